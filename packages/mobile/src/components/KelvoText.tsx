@@ -1,0 +1,23 @@
+import {type ColorValue, type StyleProp, Text, type TextProps, type TextStyle} from 'react-native';
+import {Colours} from '../theme/colours';
+import {useDesignSystem} from '../theme/DesignSystem';
+import type {TextVariation} from '../theme/designTextStyles';
+
+type KelvoTextProps = Omit<TextProps, 'style' | 'allowFontScaling'> & {
+  variation?: TextVariation;
+  style?: StyleProp<TextStyle>;
+  /** Without it the text is navy; null leaves the colour to the platform. */
+  color?: ColorValue | null;
+  center?: boolean;
+};
+
+export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
+  const {textStyles} = useDesignSystem();
+  return (
+    <Text
+      {...rest}
+      allowFontScaling={false}
+      style={[variation && textStyles[variation], center && {textAlign: 'center'}, color != null && {color}, style]}
+    />
+  );
+}
