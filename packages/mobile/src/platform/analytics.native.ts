@@ -1,0 +1,6 @@
+import {getAnalytics, logEvent} from '@react-native-firebase/analytics';
+import type {Analytics} from './analytics';
+
+export const analytics: Analytics = {
+  record: (event, parameters) => logEvent(getAnalytics(), event, parameters),
+};

@@ -1,0 +1,28 @@
+import type {ComponentType} from 'react';
+
+export interface CrashReportSettings {
+  dsn: string;
+  environment: string;
+  release: string;
+  distribution: string;
+}
+
+export interface CrashReports {
+  start(settings: CrashReportSettings): void;
+  /** Lets the reporter see what the root component throws. */
+  wrapRoot<Props extends Record<string, unknown>>(root: ComponentType<Props>): ComponentType<Props>;
+  /** Whose crash it is; nobody's while signed out. */
+  setCustomer(customerId: string | undefined): void;
+}
+
+export const crashReportsStandIn: {settings?: CrashReportSettings; customerId?: string} = {};
+
+export const crashReports: CrashReports = {
+  start(settings) {
+    crashReportsStandIn.settings = settings;
+  },
+  wrapRoot: root => root,
+  setCustomer(customerId) {
+    crashReportsStandIn.customerId = customerId;
+  },
+};

@@ -1,0 +1,4 @@
+import {randomUUID} from 'expo-crypto';
+import type {RandomUuid} from './randomUuid';
+
+export const randomUuid: RandomUuid = () => randomUUID().toLowerCase();
