@@ -1,0 +1,50 @@
+import {renderHook} from '@testing-library/react-native';
+import {useTranslation} from 'react-i18next';
+import {t} from './i18n';
+import {resources} from './resources';
+
+describe('the catalogue', () => {
+  function textsOf(value: unknown, path: string): [string, unknown][] {
+    return typeof value === 'object' && value !== null
+      ? Object.entries(value).flatMap(([key, inner]) => textsOf(inner, `${path}.${key}`))
+      : [[path, value]];
+  }
+  const texts = textsOf(resources.en, 'en');
+
+  test('has a text for every key', () => {
+    expect(texts.filter(([, text]) => typeof text !== 'string' || text.trim() === '')).toEqual([]);
+  });
+
+  test('has a singular for every plural', () => {
+    const keys = new Set(texts.map(([key]) => key));
+    const plurals = [...keys].filter(key => key.endsWith('_plural'));
+    expect(plurals.filter(key => !keys.has(key.replace('_plural', '')))).toEqual([]);
+  });
+});
+
+test.each([
+  [0, 'You have 0 steps left to complete!'],
+  [1, 'You have 1 step left to complete!'],
+  [2, 'You have 2 steps left to complete!'],
+])('%d steps are counted in the right form', (count, text) => {
+  expect(t('common:registerForNhs.stepsRemaining', {count})).toBe(text);
+});
+
+test('a screen names one or two namespaces, and a wrong key is an error in the editor', () => {
+  const {t} = renderHook(() => useTranslation(['login', 'general'])).result.current;
+  expect([t('form.title'), t('login:form.title'), t('general:nhsLoginInfo.title')]).toEqual([
+    'Log in to your account',
+    'Log in to your account',
+    'Just so you know',
+  ]);
+  // @ts-expect-error: misspelt
+  expect(t('form.titel')).toBe('form.titel');
+  // @ts-expect-error: of the second namespace, without its name
+  expect(t('nhsLoginInfo.title')).toBe('nhsLoginInfo.title');
+});
+
+test('a value is inserted as it was given', () => {
+  const name = "O'Neil & <Sons> / $& {{count}} $t(uploadID.title)";
+  // @ts-expect-error: no such key, so the call's own text shows
+  expect(t('patient', {defaultValue: 'For {{name}}', name})).toBe(`For ${name}`);
+});

@@ -1,0 +1,5 @@
+export const landing = {
+  title: {firstLine: 'The pharmacy that', secondLine: 'delivers to you'},
+  loginActionTitle: 'Log in',
+  registerActionTitle: 'Register',
+} as const;
