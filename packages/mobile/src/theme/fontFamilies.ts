@@ -20,3 +20,11 @@ export const OstrelFamilies = {
   InterRegular: 'Inter-Regular',
   InterSemiBold: 'Inter-SemiBold',
 } as const;
+
+export const IconFamilies = {
+  community: 'MaterialDesignIcons',
+  awesome: 'FontAwesome5Free-Solid',
+} as const;
+
+type Values<Table> = Table[keyof Table];
+export type FontFamily = Values<typeof FontFamilies> | Values<typeof OstrelFamilies> | Values<typeof IconFamilies>;
