@@ -1,0 +1,28 @@
+import {Platform} from 'react-native';
+import {randomUuid} from './randomUuid';
+import {settings} from './settings';
+import {storage} from './storage';
+
+export interface Device {
+  /** The browser passes for an Android phone. */
+  readonly platform: 'android' | 'ios';
+  readonly appVersion: string;
+  /** Stays the same as long as the app is installed. */
+  uniqueId(): Promise<string>;
+}
+
+const idKey = 'deviceId';
+
+export const device: Device = {
+  get platform() {
+    return Platform.OS === 'ios' ? 'ios' : 'android';
+  },
+  appVersion: settings.appVersion,
+  async uniqueId() {
+    const known = await storage.get(idKey);
+    if (known) return known;
+    const id = randomUuid();
+    await storage.set(idKey, id);
+    return id;
+  },
+};
