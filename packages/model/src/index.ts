@@ -33,3 +33,4 @@ export * from './pricing/promotionDiscountType';
 export * from './repeats/repeatPriority';
 export * from './selectOption';
 export * from './texts/languages';
+export * from './validation/validators';

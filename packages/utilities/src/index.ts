@@ -1,1 +1,12 @@
-export {};
+export * from './build';
+export * from './cards';
+export * from './dates';
+export * from './durations';
+export * from './money';
+export * from './orders';
+export * from './postcodes';
+export * from './prescribers';
+export * from './records';
+export * from './secureCode';
+export * from './serviceAccounts';
+export * from './urls';

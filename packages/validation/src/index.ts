@@ -1,1 +1,9 @@
-export {};
+export * from './combinators';
+export * from './dates';
+export * from './identity';
+export * from './model';
+export * from './numbers';
+export * from './phone';
+export * from './text';
+export * from './validator';
+export * from './values';
