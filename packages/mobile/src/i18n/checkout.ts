@@ -1,0 +1,205 @@
+export const checkout = {
+  reviewOrder: {
+    title: 'Review order',
+    itemsList: {
+      title: 'Item ({{count}})',
+      title_plural: 'Items ({{count}})',
+      subtitle: 'Please check your items before continuing',
+      incorrectItems: 'Items incorrect?',
+    },
+    exemptions: {
+      title: 'Exemption Status',
+      exemption: 'You have an NHS exemption',
+      noExemption: 'You do not have an NHS exemption',
+      payForOwnPrescriptions: 'I pay for my prescriptions',
+    },
+    sharedAccounts: {
+      title: 'Order for',
+      modal: {
+        title: 'Why can I see this?',
+        content:
+          'Because you have a family account on Didozer, we want to ensure you are scheduling delivery for the correct patient linked to your account.',
+        subtitle: 'Read',
+        subtitleLink: 'our Support article',
+        subtitleLastPart: 'for more info.',
+        btnTitle: 'Okay, thanks',
+      },
+    },
+    specialItems: {
+      controlled: 'This order contains a controlled drug.',
+      refrigerated: 'This order contains refrigerated item',
+      specialDelivery: 'This order contains items that require special delivery.',
+      close: 'Close',
+      fridgeItem: 'Fridge item',
+      controlledDrug: 'Controlled drug',
+    },
+  },
+  delivery: {
+    title: 'Delivery',
+    subtitle: 'Where would you like your order delivered?',
+    useADifferentAddress: 'Use a different address',
+    addresses: {
+      default: 'Default',
+      startTyping: 'Start typing to search...',
+      cancel: 'Cancel',
+      deliveryAddress: 'Delivery address',
+      enterAddressManually: 'Enter address manually',
+      addressDetails: 'Address details',
+      addressLine1: 'Address line 1 (required)',
+      addressLine2: 'Address line 2',
+      addressLine3: 'Address line 3',
+      city: 'City (required)',
+      postcode: 'Postcode (required)',
+      useThisAddress: 'Use this address',
+      changeAddress: 'Change address',
+      setAsDefaultAddress: 'Set as default delivery address',
+      postcodeError: 'Please enter a valid UK postcode',
+      manageDefaultAddress: 'Manage your Default addresses in settings at any time.',
+    },
+  },
+  deliveryMethod: {
+    subtitle: 'Delivery address',
+    listTitle: 'When would you like your order?',
+    promoBannerTitle: 'Free premium delivery available',
+    dodiV21: {
+      header: 'Important delivery information',
+      content: 'We can only dispatch your medication when ',
+      contentBold: 'we receive the paper prescription that Zovi will post to us. ',
+      subContent:
+        "Normally we have it within one working day. As soon as we receive it, we'll dispatch your order and update you.",
+    },
+  },
+  deliveryMethodModal: {
+    title: 'Schedule delivery',
+    todaySubtitle: "We'll deliver your order",
+    tomorrowSubtitle: 'Select a delivery day:',
+    postalSubtitle: 'You selected:',
+    selectDeliveryTime: 'Select a delivery time:',
+    chooseTimeslot: 'Choose a timeslot',
+    noSlotsAvailable: 'No slots available',
+    whenOrderedBy: 'When ordered by',
+    todayUpper: 'Today',
+    todayLower: 'today',
+    whenOrdered: 'When ordered',
+    addDeliveryInstructions: 'Add delivery instructions',
+    deliveryInstructionsHeading: 'Delivery instructions',
+    arriving: 'Arriving with you',
+    confirmButton: 'Confirm delivery',
+    cancelButton: 'Cancel',
+    orderAtAnyTime: 'Order at any time today',
+  },
+  freeDeliveryUpgradeBanner: {
+    title: 'Important delivery information',
+    content: 'We will apply a ',
+    contentBold: 'FREE delivery upgrade ',
+    contentRest: 'to this order as it contains a qualifying item.',
+  },
+  pay: {
+    title: 'Review and pay',
+    freeOrderTitle: 'Finalise order',
+    subtitle: 'Review your order',
+    costSummary: {title: 'Order total', total: 'Total'},
+    payment: {title: 'How would you like to pay?'},
+    paymentFailureInfo3ds:
+      'Your payment verification details could not be authenticated by the issuing provider. Please try again. [Code: {{code}}] - {{reason}}',
+    summary: {
+      exemption: 'Exemption ({{code}})',
+      item: '{{count}} item',
+      item_plural: '{{count}} items',
+      viewAction: 'View',
+      editAction: 'Edit',
+      fastestDeliveryTag: 'Fastest',
+    },
+    cards: {
+      title: '{{scheme}} ending in {{last4}}',
+      subtitle: '{{name}} · Expires {{expires}}',
+      expiredCardSubtitle: 'This card has expired',
+      delete: 'Delete',
+      deleteSavedCardModal: {title: 'Delete payment method', deleteButton: 'Delete', cancelButton: 'Cancel'},
+      useDifferentCard: 'Use a different card',
+    },
+    nativeWallets: {errorMsg: 'An error occurred while processing your payment. Please try again.'},
+  },
+  navigation: {
+    header: {title: 'Checkout'},
+    footer: {continue: 'Continue', continuePay: 'Place order'},
+    help: {title: 'Help'},
+  },
+  needHelpModal: {
+    title: 'Need help?',
+    startCancellationButton: 'Start cancellation request',
+    closeButton: 'Close',
+    speakToPharmacy: {
+      section: {
+        title: 'Speak to a pharmacist',
+        subtitle: 'Pharmacy support is available between 9am and 6.30pm, Monday to Friday.',
+      },
+    },
+    schedule: {
+      section: {
+        title: 'Schedule a call',
+        subtitle:
+          'You can also schedule a telephone call with a Pharmacist. We ask that when emailing us, you do not include any medical information.',
+      },
+    },
+    cancel: {
+      section: {
+        title: 'Cancel your order',
+        subtitle: 'If you would like to cancel your order, send a request to our pharmacy team.',
+      },
+    },
+    cancellationRequest: {
+      header: {title: 'Cancellation request'},
+      subtitle: 'If you want to cancel this order for any reason you can send a request to our pharmacy team below.',
+      reason: 'Reason for cancelling:',
+      bannerTitle: 'Requesting a cancellation of your order cannot be undone.',
+      confirmButton: 'Confirm cancellation request',
+      requireNote: 'Please specify reason (required)',
+      nextSteps: {
+        title: 'What happens next?',
+        subtitle:
+          'Our pharmacy team will first receive your cancellation request and check over your order. After this they will approve or reject your cancellation request.',
+      },
+    },
+  },
+  shared: {
+    edit: {title: 'Edit'},
+  },
+  orderSummaryOverlay: {
+    orderDetails: 'Order details',
+    orderTotal: 'Order total',
+    delivery: 'Delivery',
+    total: 'Total',
+    placeholder: '-',
+  },
+  confirmSecuityCode: {
+    title: 'Confirm security code',
+    subtitle: "Please enter your card's security code",
+    securityCodePlaceholder: 'Security code',
+    securityCodeError: 'Please check security code',
+    btnCancel: 'Cancel',
+    btnConfirm: 'Confirm and Pay {{cost}}',
+  },
+  exitCheckoutModal: {
+    title: 'Exit checkout',
+    subtitle: 'This action will exit the checkout process and ',
+    subtitle2: 'your progress will not be saved.',
+    leaveCheckout: 'Leave checkout',
+  },
+  marketingConsent: {
+    title: 'Want to keep in touch? ',
+    optional: '(optional)',
+    consent:
+      'I agree to receive extra news and insights from the Kelvo community; such as monthly newsletters and new feature announcements',
+  },
+  termsAndConditions: {title: 'I agree to the ', terms: 'Terms and Conditions', order: ' for the order.'},
+  expiredTimeslotBanner: {
+    content: 'Sorry, your selected timeslot has now expired. Please choose a new timeslot for your delivery. ',
+  },
+  expiredTimeslotModal: {
+    title: 'Your selected timeslot has now expired',
+    content: 'Sorry, your previously selected timeslot has now expired.',
+    contentTwo: "Let's view your available delivery options.",
+    close: 'View delivery options',
+  },
+} as const;
