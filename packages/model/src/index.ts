@@ -1,5 +1,8 @@
 export * from './addresses/customerAddressType';
+export * from './auth/clientAuthStatus';
+export * from './auth/identityProvider';
 export * from './auth/securityEventType';
+export * from './auth/tokenRefresh';
 export * from './backOffice/cloudTaskQueues';
 export * from './backOffice/isolationLevel';
 export * from './consents/customerConsentType';
@@ -31,6 +34,8 @@ export * from './payments/cardScheme';
 export * from './payments/paymentInfo';
 export * from './pricing/promotionDiscountType';
 export * from './repeats/repeatPriority';
+export * from './rest/queryOptions';
+export * from './rest/responses';
 export * from './selectOption';
 export * from './texts/languages';
 export * from './validation/validators';

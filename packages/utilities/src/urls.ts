@@ -4,7 +4,7 @@ export function joinUrl(base: string | URL, pathParts: string[], query?: Record<
   const url = new URL(base);
   url.pathname = [url.pathname, ...pathParts].join('/').replace(/\/+/g, '/');
   if (query) {
-    url.search = stringify(query, {arrayFormat: 'brackets'});
+    url.search = stringify(query);
   }
   return url.toString();
 }

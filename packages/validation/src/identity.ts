@@ -35,12 +35,15 @@ export function isValidNhsNumber(value: unknown): value is string {
 }
 
 /** The regulators whose registration numbers prescribers may give. */
-export enum KnownPrescriberRegistrationBody {
-  GMC = 'gmc',
-  GPhC = 'gphc',
-  NMC = 'nmc',
-  Editor = 'editor',
-}
+export const KnownPrescriberRegistrationBody = {
+  GMC: 'gmc',
+  GPhC: 'gphc',
+  NMC: 'nmc',
+  Editor: 'editor',
+} as const;
+
+export type KnownPrescriberRegistrationBody =
+  (typeof KnownPrescriberRegistrationBody)[keyof typeof KnownPrescriberRegistrationBody];
 
 interface RegistrationNumberRule {
   pattern: RegExp;
