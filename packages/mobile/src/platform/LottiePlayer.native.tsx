@@ -5,7 +5,7 @@ export const LottiePlayer = ({source, style, resizeMode, colorFilters}: LottiePl
   <LottieView
     autoPlay
     loop
-    source={source}
+    source={{assets: [], ...source}}
     style={[playerSize(source, style), style]}
     resizeMode={resizeMode}
     colorFilters={colorFilters}

@@ -12,7 +12,7 @@ function recolour(document: LottieDocument, filters: NonNullable<LottiePlayerPro
     const paint = {a: 0, k: [...colourParts(filter.color), 1]};
     return JSON.parse(JSON.stringify(layer), (_key, value) => (isPaint(value) ? {...value, c: paint} : value));
   });
-  return {...document, layers};
+  return {assets: [], ...document, layers};
 }
 
 export function LottiePlayer({source, style, resizeMode, colorFilters}: LottiePlayerProps) {
@@ -34,8 +34,8 @@ export function LottiePlayer({source, style, resizeMode, colorFilters}: LottiePl
           renderer: 'svg',
           loop: true,
           autoplay: true,
-          // The engine writes into the document it plays.
-          animationData: structuredClone(recolour(source, JSON.parse(filters))),
+          // The engine writes into the document it plays, and takes a part that is used twice for one.
+          animationData: JSON.parse(JSON.stringify(recolour(source, JSON.parse(filters)))),
           rendererSettings: {preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'},
         });
         stop = () => animation.destroy();

@@ -13,9 +13,10 @@ export type LottieDocument = {
   // biome-ignore lint/suspicious/noExplicitAny: the format's own records, open by nature
   layers: any[];
   // biome-ignore lint/suspicious/noExplicitAny: as above
-  assets: any[];
+  assets?: any[];
   // biome-ignore lint/suspicious/noExplicitAny: as above
   markers?: any[];
+  meta?: {g: string};
 };
 
 export type LottiePlayerProps = {
