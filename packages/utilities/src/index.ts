@@ -1,4 +1,5 @@
 export * from './build';
+export * from './cardProcessorResponses';
 export * from './cards';
 export * from './dates';
 export * from './durations';

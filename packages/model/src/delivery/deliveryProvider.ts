@@ -8,6 +8,5 @@ export const DeliveryProvider = {
   Kelvo: 'Kelvo',
   Packfleet: 'Packfleet',
 } as const;
-
 export type DeliveryProvider = (typeof DeliveryProvider)[keyof typeof DeliveryProvider];
 export const validDeliveryProvider = Object.values(DeliveryProvider);

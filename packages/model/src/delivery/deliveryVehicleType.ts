@@ -4,5 +4,4 @@ export const DeliveryVehicleType = {
   Car: 'car',
   Van: 'van',
 } as const;
-
 export type DeliveryVehicleType = (typeof DeliveryVehicleType)[keyof typeof DeliveryVehicleType];

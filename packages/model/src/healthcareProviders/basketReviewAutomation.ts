@@ -8,7 +8,6 @@ export const TurnOffBasketReviewAutomationReason = {
   ApproachingCutOffTime: 'approaching_cut_off_time',
   Other: 'other',
 } as const;
-
 export type TurnOffBasketReviewAutomationReason =
   (typeof TurnOffBasketReviewAutomationReason)[keyof typeof TurnOffBasketReviewAutomationReason];
 

@@ -39,7 +39,6 @@ export const KnownHealthcareProviderId = {
   RozorEra: 'RozorEra',
   KelvoClinic: 'KelvoClinic',
 } as const;
-
 export type KnownHealthcareProviderId = (typeof KnownHealthcareProviderId)[keyof typeof KnownHealthcareProviderId];
 
 export const KnownHcpPrescribingPlatform: Readonly<Record<string, 'api' | undefined>> = {

@@ -3,6 +3,5 @@ export const KnownPharmacyBranchIds = {
   Birmingham: 'Birmingham',
   Manchester: 'Manchester',
 } as const;
-
 export type KnownPharmacyBranchIds = (typeof KnownPharmacyBranchIds)[keyof typeof KnownPharmacyBranchIds];
 export const validKnownPharmacyBranchIds = Object.values(KnownPharmacyBranchIds);

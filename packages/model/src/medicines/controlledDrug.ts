@@ -6,7 +6,6 @@ export const CDType = {
   TwoOrThree: '2-3',
   FourOrFive: '4-5',
 } as const;
-
 export type CDType = (typeof CDType)[keyof typeof CDType];
 export const validCDType = Object.values(CDType);
 
@@ -24,7 +23,6 @@ export const ControlDrugCategory = {
   Schedule4CdBenz: '0009',
   Schedule5CdInv: '0010',
 } as const;
-
 export type ControlDrugCategory = (typeof ControlDrugCategory)[keyof typeof ControlDrugCategory];
 
 const typeOfCategory = new Map<string, CDType>([

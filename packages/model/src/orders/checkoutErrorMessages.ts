@@ -3,5 +3,4 @@ export const CheckoutErrorMessages = {
   TermsAndConditionRequired: 'TERMS_AND_CONDITION_REQUIRED',
   NotInOrderableState: 'NOT_IN_ORDERABLE_STATE',
 } as const;
-
 export type CheckoutErrorMessages = (typeof CheckoutErrorMessages)[keyof typeof CheckoutErrorMessages];

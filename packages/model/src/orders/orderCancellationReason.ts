@@ -2,6 +2,5 @@ export const OrderCancellationReasonType = {
   Staff: 'staff',
   Customer: 'customer',
 } as const;
-
 export type OrderCancellationReasonType =
   (typeof OrderCancellationReasonType)[keyof typeof OrderCancellationReasonType];

@@ -17,7 +17,6 @@ export const OrderState = {
   Refunded: 'refunded',
   OrderCombined: 'order_combined',
 } as const;
-
 export type OrderState = (typeof OrderState)[keyof typeof OrderState];
 export const validOrderStates = Object.values(OrderState);
 
