@@ -30,6 +30,20 @@ test.each([
   expect(t('common:registerForNhs.stepsRemaining', {count})).toBe(text);
 });
 
+test('a text without a plural serves every number', () => {
+  expect(t('order:freeDeliveryOfferBanner.aFreeDeliveryUpgrade', {count: 2})).toBe('a free delivery upgrade ');
+});
+
+test('a list and a group are read whole', () => {
+  const [first, bold] = t('login:loginAuthState.nhs_login_refresh_failed.content', {returnObjects: true});
+  expect([first, bold]).toEqual([
+    'For security reasons, we can only store patients NHS login information for',
+    '30 days.',
+  ]);
+  const {slideFour} = t('register:welcomeCarousel.slides', {returnObjects: true});
+  expect(slideFour.title).toBe('Track your order every step of the way');
+});
+
 test('a screen names one or two namespaces, and a wrong key is an error in the editor', () => {
   const {t} = renderHook(() => useTranslation(['login', 'general'])).result.current;
   expect([t('form.title'), t('login:form.title'), t('general:nhsLoginInfo.title')]).toEqual([

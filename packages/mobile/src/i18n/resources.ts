@@ -12,6 +12,10 @@ import {profile} from './profile';
 import {register} from './register';
 import {verification} from './verification';
 
+/**
+ * Blanks at the ends of a text belong to it: screens draw the pieces of a sentence one after the other, in different
+ * weights.
+ */
 export const resources = {
   en: {
     common,
