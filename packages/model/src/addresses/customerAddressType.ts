@@ -5,5 +5,4 @@ export const CustomerAddressType = {
   Checkout: 'checkout',
   Additional: 'additional',
 } as const;
-
 export type CustomerAddressType = (typeof CustomerAddressType)[keyof typeof CustomerAddressType];

@@ -2,5 +2,4 @@ export const SecurityEventType = {
   Login: 'login',
   PasswordChange: 'passwordChange',
 } as const;
-
 export type SecurityEventType = (typeof SecurityEventType)[keyof typeof SecurityEventType];

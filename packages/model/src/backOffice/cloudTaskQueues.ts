@@ -5,5 +5,4 @@ export const CloudTaskQueues = {
   TitanEvents: 'titan-events',
   CustomerImport: 'customer-import',
 } as const;
-
 export type CloudTaskQueues = (typeof CloudTaskQueues)[keyof typeof CloudTaskQueues];

@@ -4,5 +4,4 @@ export const IsolationLevel = {
   ReadCommitted: 'READ COMMITTED',
   ReadUncomitted: 'READ UNCOMMITTED',
 } as const;
-
 export type IsolationLevel = (typeof IsolationLevel)[keyof typeof IsolationLevel];

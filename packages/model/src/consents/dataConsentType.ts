@@ -7,5 +7,4 @@ export const DataConsentType = {
   ShareWithCommercialPartners: 'share_with_commercial_partners',
   PatientResearchGroup: 'patient_research_group',
 } as const;
-
 export type DataConsentType = (typeof DataConsentType)[keyof typeof DataConsentType];

@@ -2,5 +2,4 @@ export const CustomerType = {
   FullUser: 'Full User',
   GuestUser: 'Guest User',
 } as const;
-
 export type CustomerType = (typeof CustomerType)[keyof typeof CustomerType];

@@ -1,3 +1,4 @@
+/** The letters under which the NHS exempts a patient from prescription charges, in the order in which screens list them. */
 export const ExemptionCode = {
   ChildOrElderly: 'A',
   FullTimeEducation: 'B',
@@ -13,7 +14,7 @@ export const ExemptionCode = {
   UniversalCredit: 'U',
   HRTPrePaymentCertification: 'W',
 } as const;
-
 export type ExemptionCode = (typeof ExemptionCode)[keyof typeof ExemptionCode];
-
 export const validExemptions = Object.values(ExemptionCode);
+
+export const getValidExemptionCodes = () => validExemptions;

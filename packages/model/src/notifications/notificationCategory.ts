@@ -7,5 +7,4 @@ export const NotificationCategory = {
   ServiceCommunications: 'SERVICE_COMMUNICATIONS',
   DeliveryStatusUpdates: 'DELIVERY_STATUS_UPDATES',
 } as const;
-
 export type NotificationCategory = (typeof NotificationCategory)[keyof typeof NotificationCategory];

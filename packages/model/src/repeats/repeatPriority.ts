@@ -4,5 +4,4 @@ export const RepeatPriority = {
   SecondCycle: 'SECONDCYCLE',
   ThirdCycle: 'THIRDCYCLE',
 } as const;
-
 export type RepeatPriority = (typeof RepeatPriority)[keyof typeof RepeatPriority];

@@ -1,5 +1,4 @@
 export const Languages = {
   en: 'en',
 } as const;
-
 export type Languages = (typeof Languages)[keyof typeof Languages];

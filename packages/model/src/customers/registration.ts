@@ -1,0 +1,80 @@
+import {
+  bool,
+  enumValue,
+  integer,
+  is,
+  isoDateOfBirth,
+  isoDateTime,
+  legalName,
+  mobilePhoneNumber,
+  model,
+  modelValidator,
+  nhsNumber,
+  opaqueText,
+  optional,
+  real,
+  text,
+  ukPhoneNumber,
+  type Validated,
+  type Validator,
+} from '@kelvo/validation';
+import {ExemptionCode} from '../exemptions/exemptionCode';
+import {capitalise, optionalOrNull, required} from '../validation/validators';
+import {validCrowdCubeStatus} from './crowdCube';
+
+/** The registration screens send exactly those of the collected values whose names stand here. */
+export const registerCustomerRequestModel = model({
+  mobile: optionalOrNull(mobilePhoneNumber()),
+  landline: optionalOrNull(ukPhoneNumber()),
+  gp: integer(),
+  nhsNumber: optionalOrNull(text()),
+  dateOfBirth: isoDateOfBirth(),
+  addressUdprn: optionalOrNull(real()),
+  addressUmprn: optionalOrNull(real()),
+  addressBuildingNumber: optionalOrNull(text()),
+  addressBuildingName: optionalOrNull(text()),
+  addressSubBuildingName: optionalOrNull(text()),
+  addressStreetNumber: optionalOrNull(text()),
+  addressStreetName: optionalOrNull(text()),
+  addressCounty: optionalOrNull(text()),
+  addressPostTown: capitalise(text()),
+  addressPostcode: capitalise(text()),
+  addressCountry: optionalOrNull(text()),
+  addressLine1: text(),
+  addressLine2: optionalOrNull(text()),
+  addressLine3: optionalOrNull(text()),
+  addressLongitude: optionalOrNull(real()),
+  addressLatitude: optionalOrNull(real()),
+  givenNames: legalName(),
+  familyNames: legalName(),
+  agreedTermsAndConditions: bool(),
+  proofOfIdentityFileId: optionalOrNull(opaqueText()),
+  exemptionCode: optionalOrNull(enumValue(ExemptionCode)),
+  exemptionUpdated: optional(isoDateTime()),
+  benefitClaimant: optional(text()),
+  claimantDateOfBirth: optional(isoDateOfBirth()),
+  claimantNiNumber: optional(text()),
+  exemptionEvidenceFileId: optionalOrNull(opaqueText()),
+  agreedAlphaTermsAndConditions: optional(bool()),
+  referralCode: optional(text()),
+  isNhsVerified: optionalOrNull(bool()),
+  crowdCubeStatus: optional(is(...validCrowdCubeStatus)),
+});
+export type RegisterCustomerRequest = Validated<typeof registerCustomerRequestModel>;
+export const validateRegisterCustomerRequest = modelValidator(registerCustomerRequestModel);
+
+export const validateRegisterGp = modelValidator({
+  gp: integer(),
+  gpOdsCode: optional(opaqueText()),
+  nhsNumber: optional(nhsNumber()),
+});
+
+/** A guest becomes a full user with a password and the terms. Who asks brings the rule for passwords. */
+export const completeGuestCustomerRegistrationCmdValidationModel = <Password>(password: Validator<Password>) =>
+  model({
+    password,
+    agreedTermsAndConditions: required('You must agree to the terms and conditions'),
+  });
+
+export const validateCompleteGuestCustomerRegistrationCmd = <Password>(password: Validator<Password>) =>
+  modelValidator(completeGuestCustomerRegistrationCmdValidationModel(password));

@@ -1,8 +1,0 @@
-export const NotificationPlatformAvailability = {
-  Available: 'AVAILABLE',
-  NotAvailable: 'NOT_AVAILABLE',
-  AlwaysOn: 'ALWAYS_ON',
-} as const;
-
-export type NotificationPlatformAvailability =
-  (typeof NotificationPlatformAvailability)[keyof typeof NotificationPlatformAvailability];
