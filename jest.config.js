@@ -3,8 +3,11 @@ process.env.TZ = 'Europe/London';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/packages/**/*.test.{ts,tsx}'],
-  // Components find their texts in place, as they do once the app's entry has run.
-  setupFiles: ['<rootDir>/packages/mobile/src/i18n/i18n.ts'],
+  setupFiles: [
+    '<rootDir>/jest.setup.js',
+    // Components find their texts in place, as they do once the app's entry has run.
+    '<rootDir>/packages/mobile/src/i18n/i18n.ts',
+  ],
   resolver: '<rootDir>/jest.resolver.js',
   // The preset picks the browser's build of a package; these two run on Node here (axios then sends real requests).
   moduleNameMapper: {'^axios$': require.resolve('axios'), '^uuid$': require.resolve('uuid')},

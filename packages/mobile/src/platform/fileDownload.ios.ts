@@ -1,0 +1,12 @@
+import {File, Paths} from 'expo-file-system';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import type {FileDownload} from './fileDownload';
+
+export const fileDownload: FileDownload = {
+  askPermission: async () => true,
+  async savePdf({url, title, headers}) {
+    const place = new File(Paths.document, `${title}.pdf`);
+    const file = await File.downloadFileAsync(url, place, {headers, idempotent: true});
+    await ReactNativeBlobUtil.ios.presentPreview(decodeURIComponent(file.uri.replace('file://', '')));
+  },
+};

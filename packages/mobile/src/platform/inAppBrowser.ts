@@ -1,0 +1,19 @@
+import {links} from './links';
+
+export interface BrowserColours {
+  bar: string;
+  secondaryBar: string;
+  controls: string;
+}
+
+/** Web pages shown over the app, with a way back to it. */
+export interface InAppBrowser {
+  isAvailable(): Promise<boolean>;
+  /** Completes when the patient closes the page. */
+  open(url: string, colours: BrowserColours): Promise<void>;
+}
+
+export const inAppBrowser: InAppBrowser = {
+  isAvailable: async () => true,
+  open: url => links.open(url),
+};

@@ -1,0 +1,14 @@
+import {Linking} from 'react-native';
+import type {Links} from './links';
+
+export const links: Links = {
+  canOpen: url => Linking.canOpenURL(url),
+  async open(url) {
+    await Linking.openURL(url);
+  },
+  linkThatStartedApp: async () => (await Linking.getInitialURL()) ?? undefined,
+  onLink(listener) {
+    const subscription = Linking.addEventListener('url', ({url}) => listener(url));
+    return () => subscription.remove();
+  },
+};
