@@ -1,14 +1,53 @@
 // Made from svg/SvgCheckEmail.svg by scripts/artwork: change the drawing there.
-import {G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Svg} from 'react-native-svg';
 import {type IllustrationProps, Image, widthDrivenBox} from '../../components/Image';
 
 function CheckEmailSvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 156 156" fill="none">
-      <Rect width="156" height="156" x="0" y="0" fill="#AEE5EB" rx="78" />
-      <G fill="#fff">
-        <Path d="M78 35.1c7.97 0 14.42 6.45 14.42 14.42 0 3.1-.25 8.36-3.2 15.21A57 57 0 0 1 81.5 77.4 56 56 0 0 1 89.2 90a37 37 0 0 1 3.21 15.22 14.42 14.42 0 1 1-28.84 0c0-3.1.25-8.37 3.2-15.22a57 57 0 0 1 7.72-12.65 56 56 0 0 1-7.71-12.62 37 37 0 0 1-3.21-15.21c0-7.97 6.45-14.42 14.42-14.42m-6.38 8.04c-1.7 1.7-2.63 4-2.63 6.38 0 8.08 3.06 15.72 9.01 23.54 5.95-7.82 9.01-15.46 9.01-23.54 0-2.38-.93-4.69-2.63-6.38a9.07 9.07 0 0 0-12.76 0m12.76 68.46c1.7-1.7 2.63-4 2.63-6.38 0-8.08-3.06-15.72-9.01-23.54-5.95 7.82-9.01 15.46-9.01 23.54 0 2.38.93 4.68 2.63 6.38a9.07 9.07 0 0 0 12.76 0" />
-        <Path d="M35.1 77.35c0-7.93 6.45-14.42 14.42-14.42 4.94 0 9.01.61 13.63 2.06 1.4.46 2.2 1.98 1.76 3.38a2.7 2.7 0 0 1-3.42 1.77c-4.04-1.3-7.5-1.8-11.97-1.8a9.03 9.03 0 0 0-6.38 15.4c1.7 1.69 4 2.62 6.38 2.62 4.47 0 7.93-.46 11.97-1.76a2.7 2.7 0 0 1 3.42 1.76 2.75 2.75 0 0 1-1.76 3.4 43 43 0 0 1-13.63 2.01A14.4 14.4 0 0 1 35.1 77.35m85.8 0c0 7.97-6.45 14.42-14.42 14.42-4.94 0-9.01-.58-13.63-2.02a2.75 2.75 0 0 1-1.76-3.39 2.7 2.7 0 0 1 3.42-1.76c4.04 1.3 7.5 1.76 11.97 1.76 2.38 0 4.69-.93 6.38-2.63a9.03 9.03 0 0 0-6.38-15.4c-4.47 0-7.93.51-11.97 1.81a2.7 2.7 0 0 1-3.42-1.77A2.75 2.75 0 0 1 92.85 65a43 43 0 0 1 13.63-2.06c7.97 0 14.42 6.49 14.42 14.42" />
+      <Circle cx="77.3" cy="78.7" r="72.8" fill="#DEF4F7" />
+      <Circle cx="77.3" cy="78.7" r="54.7" fill="#7BD3DE" opacity=".3" />
+      <G transform="translate(4.5 5.9)scale(.818)">
+        <Path fill="#F7CA49" d="M38.9 62.6h100.3v56.7a10.2 10.2 0 0 1-10.2 10.2H49.1a10.2 10.2 0 0 1-10.2-10.2Z" />
+        <Path stroke="#1D1D1B" strokeWidth="1.5" d="m42.1 126.6 37.2-32.2" />
+        <Path
+          fill="#F7CA49"
+          stroke="#1D1D1B"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="m38.9 62.6 44.7-35.5c3.2-2.5 7.7-2.5 10.9 0l44.7 35.5Z"
+        />
+        <Path stroke="#1D1D1B" strokeWidth="1.5" d="M136 126.6 98.8 94.4" />
+        <Path
+          fill="#F38E02"
+          stroke="#1D1D1B"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M38.9 62.6h100.3L94.9 98.2a9.2 9.2 0 0 1-11.7 0Z"
+        />
+        <Path
+          fill="#fff"
+          stroke="#1D1D1B"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M59.6 42.5h58.9A3.5 3.5 0 0 1 122 46v30.4L94.9 98.2a9.2 9.2 0 0 1-11.7 0L56.1 76.4V46a3.5 3.5 0 0 1 3.5-3.5Z"
+        />
+        <Circle cx="89" cy="69.2" r="14.45" fill="#0A6A74" />
+        <Path
+          stroke="#fff"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="5"
+          d="m82.3 69.9 4.7 4.7 9-10.2"
+        />
+        <Path
+          stroke="#1D1D1B"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M42.1 126.6a10.2 10.2 0 0 1-3.2-7.3V62.6"
+        />
       </G>
     </Svg>
   );

@@ -1,14 +1,53 @@
 // Made from svg/SvgVerifyEmail.svg by scripts/artwork: change the drawing there.
-import {G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Svg} from 'react-native-svg';
 import {type IllustrationProps, Image, widthDrivenBox} from '../../components/Image';
 
 function VerifyEmailSvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 178 178" fill="none">
-      <Rect width="178" height="178" x="0" y="0" fill="#AEE5EB" rx="89" />
-      <G fill="#fff">
-        <Path d="M89 40.05c9.1 0 16.45 7.36 16.45 16.45 0 3.54-.28 9.55-3.66 17.36A65 65 0 0 1 93 88.3a64 64 0 0 1 8.8 14.4 42 42 0 0 1 3.66 17.36 16.45 16.45 0 1 1-32.9 0c0-3.54.28-9.55 3.66-17.36A65 65 0 0 1 85 88.26a64 64 0 0 1-8.8-14.4 42 42 0 0 1-3.66-17.36c0-9.09 7.36-16.45 16.45-16.45m-7.28 9.17a10.3 10.3 0 0 0-3 7.28c0 9.22 3.5 17.94 10.28 26.86 6.79-8.92 10.28-17.64 10.28-26.86a10.3 10.3 0 0 0-3-7.28 10.35 10.35 0 0 0-14.56 0m14.56 78.12a10.3 10.3 0 0 0 3-7.28c0-9.22-3.5-17.94-10.28-26.86-6.79 8.92-10.28 17.64-10.28 26.86a10.3 10.3 0 0 0 3 7.28 10.35 10.35 0 0 0 14.56 0" />
-        <Path d="M40.05 88.26c0-9.05 7.36-16.45 16.45-16.45 5.64 0 10.29.7 15.55 2.34 1.6.54 2.51 2.26 2.02 3.87a3.1 3.1 0 0 1-3.91 2.01 42 42 0 0 0-13.66-2.05 10.3 10.3 0 0 0-7.28 17.56 10.3 10.3 0 0 0 7.28 3c5.1 0 9.05-.53 13.66-2.01a3.1 3.1 0 0 1 3.9 2.01c.5 1.6-.4 3.34-2 3.87a49 49 0 0 1-15.56 2.3c-9.09 0-16.45-7.36-16.45-16.45m97.9 0c0 9.09-7.36 16.45-16.45 16.45-5.64 0-10.29-.65-15.55-2.3a3.13 3.13 0 0 1-2.02-3.87 3.1 3.1 0 0 1 3.91-2.01 42 42 0 0 0 13.66 2.01 10.3 10.3 0 0 0 7.28-3 10.3 10.3 0 0 0-7.28-17.56c-5.1 0-9.05.57-13.66 2.05a3.1 3.1 0 0 1-3.9-2.01c-.5-1.6.4-3.33 2-3.87a49 49 0 0 1 15.56-2.34c9.09 0 16.45 7.4 16.45 16.45" />
+      <Circle cx="89" cy="89" r="89" fill="#DEF4F7" />
+      <Circle cx="89" cy="89" r="66.9" fill="#7BD3DE" opacity=".3" />
+      <G>
+        <Path fill="#F7CA49" d="M38.9 62.6h100.3v56.7a10.2 10.2 0 0 1-10.2 10.2H49.1a10.2 10.2 0 0 1-10.2-10.2Z" />
+        <Path stroke="#07073D" strokeWidth="1.5" d="m42.1 126.6 37.2-32.2" />
+        <Path
+          fill="#F7CA49"
+          stroke="#07073D"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="m38.9 62.6 44.7-35.5c3.2-2.5 7.7-2.5 10.9 0l44.7 35.5Z"
+        />
+        <Path stroke="#07073D" strokeWidth="1.5" d="M136 126.6 98.8 94.4" />
+        <Path
+          fill="#F38E02"
+          stroke="#07073D"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M38.9 62.6h100.3L94.9 98.2a9.2 9.2 0 0 1-11.7 0Z"
+        />
+        <Path
+          fill="#fff"
+          stroke="#07073D"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M59.6 42.5h58.9A3.5 3.5 0 0 1 122 46v30.4L94.9 98.2a9.2 9.2 0 0 1-11.7 0L56.1 76.4V46a3.5 3.5 0 0 1 3.5-3.5Z"
+        />
+        <Circle cx="89" cy="69.2" r="14.45" fill="#0A6A74" />
+        <Path
+          stroke="#fff"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="5"
+          d="m82.3 69.9 4.7 4.7 9-10.2"
+        />
+        <Path
+          stroke="#07073D"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="1.5"
+          d="M42.1 126.6a10.2 10.2 0 0 1-3.2-7.3V62.6"
+        />
       </G>
     </Svg>
   );
