@@ -19,7 +19,7 @@ export const isCustomerNhsPatient = ({healthcareProviders}: CustomerFields): boo
 
 export const isCustomerNhsPatientOnlyWithoutNhsLogin = (
   healthcareProviders: {id: string}[],
-  isNhsLoginVerified: boolean,
+  isNhsLoginVerified?: boolean,
 ): boolean => healthcareProviders.length === 1 && healthcareProviders.every(isNhs) && !isNhsLoginVerified;
 
 export const isCustomerEnrolled = ({isEnroled}: CustomerFields): boolean => isEnroled === true;
