@@ -29,8 +29,9 @@ export const setPriceOrderItemModel = model({
 export type SetPriceOrderItem = Validated<typeof setPriceOrderItemModel>;
 export const validateSetPriceOrderItemModel = modelValidator(setPriceOrderItemModel);
 
+/** A price set by staff is not taken over. */
 export const orderItemPricingModelFromOrderItem = (
-  orderItem: OrderItemPricing & Record<string, unknown>,
+  orderItem: Omit<OrderItemPricing, 'setPrice'>,
 ): OrderItemPricing => ({
   unit: orderItem.unit,
   quantity: orderItem.quantity,
@@ -56,7 +57,6 @@ export interface OrderItemPrescribableViewModel {
   estimatedTariffPrice?: number | string;
   costWholesale?: number | string;
   costToCustomer?: number | string;
-  [field: string]: unknown;
 }
 
 const toPence = (pounds: number | string | undefined) =>

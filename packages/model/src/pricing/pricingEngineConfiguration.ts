@@ -10,16 +10,8 @@ import {
   real,
   type Validated,
 } from '@kelvo/validation';
+import {validateDeliveryCostMatrixModel} from './deliveryCostMatrix';
 import {pricingEnginePrescribableCharges} from './pricingEngine';
-
-/** The cost of a delivery within one band of distance. Without an upper bound `maxDistance` is null. */
-const deliveryCostMatrixModel = model({
-  cost: real(),
-  minDistance: real(),
-  maxDistance: nullable(real()),
-});
-export type DeliveryCostMatrix = Validated<typeof deliveryCostMatrixModel>;
-export const validateDeliveryCostMatrixModel = modelValidator(deliveryCostMatrixModel);
 
 /** Without an upper limit `upperLimit` is null. */
 export const pricingBundleModel = model({

@@ -96,10 +96,8 @@ test('each configuration accepts the names of its own engines only', () => {
 });
 
 test('an item is priced in pence', () => {
-  expect(orderItemPricingModelFromOrderItem({...item, costToCustomer: 1999, setPrice: 5, state: 'packed'})).toEqual({
-    ...item,
-    costToCustomer: 1999,
-  });
+  const orderItem = {...item, costToCustomer: 1999, setPrice: 5, state: 'packed'};
+  expect(orderItemPricingModelFromOrderItem(orderItem)).toEqual({...item, costToCustomer: 1999});
   expect(
     orderItemPricingModelFromOrderItemPrescribableViewModel({
       genericProductId: 'generic',
