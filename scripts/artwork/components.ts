@@ -33,7 +33,7 @@ function toJsx(element: XastElement, used: Set<string>): string {
   const name = element.name === 'svg' ? 'Svg' : nativeName(element.name);
   used.add(name);
   const attributes = Object.entries(element.attributes)
-    .map(([key, value]) => ` ${camelCase(key)}="${value}"`)
+    .map(([key, value]) => ` ${camelCase(key)}="${value.replaceAll(/\)(?=\w)/g, ') ')}"`)
     .join('');
   const children = element.children.filter(isElement).map(child => toJsx(child, used));
   return children.length ? `<${name}${attributes}>${children.join('')}</${name}>` : `<${name}${attributes} />`;

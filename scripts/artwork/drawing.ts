@@ -75,6 +75,7 @@ function placePiece(use: XastElement, folder: string): XastElement {
     },
   );
   const piece = parseSvg(text, file);
+  assemble(piece, dirname(file));
   const [left = 0, top = 0, pieceWidth = 1] = (piece.attributes.viewBox ?? '').split(' ').map(Number);
   const scale = width ? Number(width) / pieceWidth : 1;
   const place = `${transform} translate(${x} ${y}) scale(${scale}) translate(${-left} ${-top})`.trim();

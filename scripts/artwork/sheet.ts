@@ -28,11 +28,11 @@ const cells = pictures(names).map(({name, source}) => {
 
 async function photograph() {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium'});
-  const page = await browser.newPage({viewport: {width: 1600, height: 900}});
+  const page = await browser.newPage({viewport: {width: 1600, height: 100}});
   await page.setContent(`<style>
-    body {display: flex; flex-wrap: wrap; gap: 16px; align-items: end; font: 11px sans-serif; margin: 16px}
-    figure {margin: 0; display: flex; flex-wrap: wrap; gap: 4px; border: 1px solid #eee}
-    figcaption {width: 100%; text-align: center}
+    body {display: flex; flex-wrap: wrap; gap: 16px; align-items: end; align-content: start; font: 11px sans-serif; margin: 16px}
+    figure {margin: 0; display: grid; grid-template-columns: auto auto; gap: 4px}
+    figcaption {grid-column: 1 / 3; text-align: center}
     .tinted {background: #DEF4F7}
     svg {display: block; width: 100%; height: auto}
   </style>${cells.join('')}`);

@@ -1,14 +1,40 @@
 // Made from svg/SvgGiftDelivery.svg by scripts/artwork: change the drawing there.
-import {G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 import {type IllustrationProps, Image, widthDrivenBox} from '../../components/Image';
 
 function GiftDeliverySvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 80 74" fill="none">
-      <Rect width="80" height="74" x="0" y="0" fill="#EFF6FB" rx="37" />
-      <G fill="#fff">
-        <Path d="M40 16.65a6.84 6.84 0 0 1 6.84 6.84c0 1.47-.12 3.97-1.52 7.22a27 27 0 0 1-3.66 6 27 27 0 0 1 3.66 5.98 17.5 17.5 0 0 1 1.52 7.22 6.84 6.84 0 1 1-13.68 0c0-1.47.12-3.97 1.52-7.22.9-2.06 2.1-4.01 3.66-6a27 27 0 0 1-3.66-5.98 17.5 17.5 0 0 1-1.52-7.22A6.84 6.84 0 0 1 40 16.65m-3.03 3.81c-.8.8-1.25 1.9-1.25 3.03 0 3.83 1.46 7.46 4.28 11.17 2.82-3.71 4.28-7.34 4.28-11.17a4.28 4.28 0 0 0-7.3-3.03m6.06 32.48c.8-.8 1.25-1.9 1.25-3.03 0-3.83-1.46-7.45-4.28-11.17-2.82 3.72-4.28 7.34-4.28 11.17a4.28 4.28 0 0 0 7.3 3.03" />
-        <Path d="M19.65 36.7a6.85 6.85 0 0 1 6.84-6.85c2.34 0 4.28.3 6.46.98.67.22 1.05.94.84 1.6a1.3 1.3 0 0 1-1.62.84 17 17 0 0 0-5.68-.85 4.28 4.28 0 0 0 0 8.55c2.12 0 3.76-.22 5.68-.84.68-.22 1.4.15 1.62.84a1.3 1.3 0 0 1-.84 1.6c-2.18.69-4.12.96-6.46.96a6.84 6.84 0 0 1-6.84-6.84m40.7 0a6.84 6.84 0 0 1-6.84 6.83c-2.34 0-4.28-.27-6.46-.96a1.3 1.3 0 0 1-.84-1.6c.22-.69.94-1.06 1.62-.84 1.92.62 3.56.84 5.68.84a4.28 4.28 0 0 0 0-8.55c-2.12 0-3.76.24-5.68.85-.68.22-1.4-.15-1.62-.84a1.3 1.3 0 0 1 .84-1.6 21 21 0 0 1 6.46-.98 6.85 6.85 0 0 1 6.84 6.84" />
+      <G transform="translate(0 23) scale(.70175)">
+        <Path fill="#fff" d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
+        <Path fill="#EFF6FB" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5z" />
+        <Rect width="68" height="50" x="3" y="4" fill="#fff" rx="3" />
+        <Path fill="#F6D6E6" d="M3 45h68v9H6a3 3 0 0 1-3-3zM71 45h41v9H71z" />
+        <Path fill="none" d="M103 46.5h9V54h-9z" opacity=".45" />
+        <G stroke="#2F355B" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2.6">
+          <Path d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
+          <Path strokeWidth="2" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5zM78 41.5h5" />
+          <Rect width="68" height="50" x="3" y="4" stroke="#2F355B" rx="3" />
+          <Circle cx="23" cy="56.5" r="11" fill="#989BB1" />
+          <Circle cx="88" cy="56.5" r="11" fill="#989BB1" />
+          <Circle cx="23" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
+          <Circle cx="88" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
+        </G>
+      </G>
+      <G stroke="#2F355B" strokeLinejoin="round" strokeWidth="1.8">
+        <Path fill="#FFC802" d="M21 33h10v28H21z" />
+        <Rect width="52.6" height="9" x="-.3" y="23.5" fill="#fff" rx="1.8" transform="translate(1.3)" />
+        <Path
+          fill="#FFC802"
+          d="M21 23.5h10v9H21zM26 21.5c-1.3-3.6-3-8.1-6-11.5-2.5-2.8-5.1-6.4-8.5-6.5-2-.1-4.6.6-6 2-1.6 1.6-1.9 4.7-1.5 7 .5 2.6 2.8 4.7 5 6.5 2.4 1.9 5 3 8 3.5 3.1.5 6.3-.3 9-1ZM26 21.5c1.3-3.6 3-8.1 6-11.5 2.5-2.8 5.1-6.4 8.5-6.5 2-.1 4.6.6 6 2 1.6 1.6 1.9 4.7 1.5 7-.5 2.6-2.8 4.7-5 6.5-2.4 1.9-5 3-8 3.5-3.1.5-6.3-.3-9-1Z"
+        />
+        <Path
+          strokeLinecap="round"
+          d="M21 18.5c-1.6-1.9-3.4-4.2-6-5.5a17 17 0 0 0-4.5-1.5m20.5 7c1.6-1.9 3.4-4.2 6-5.5a17 17 0 0 1 4.5-1.5"
+        />
+        <Rect width="9" height="8.5" x="21.5" y="15.5" fill="#FFC802" rx="3" />
+        <Circle cx="16.14" cy="62.65" r="7.72" fill="#989BB1" />
+        <Circle cx="16.14" cy="62.65" r="3.16" fill="#DFF2F3" strokeWidth="1.4" />
       </G>
     </Svg>
   );

@@ -1,15 +1,53 @@
 // Made from svg/SvgNominateClipboard.svg by scripts/artwork: change the drawing there.
-import {G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
 import {type IllustrationProps, Image, widthDrivenBox} from '../../components/Image';
 
 function NominateClipboardSvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 119 119" fill="none">
-      <Rect width="119" height="119" x="0" y="0" fill="#7AD3DE" rx="59.5" />
-      <G fill="#fff">
-        <Path d="M59.5 26.77a11 11 0 0 1 11 11c0 2.37-.2 6.38-2.45 11.6a43 43 0 0 1-5.89 9.66c2.5 3.16 4.46 6.3 5.89 9.62a28 28 0 0 1 2.45 11.6 11 11 0 1 1-22 0c0-2.36.19-6.37 2.44-11.6A43 43 0 0 1 56.83 59a43 43 0 0 1-5.89-9.62 28 28 0 0 1-2.44-11.61 11 11 0 0 1 11-11m-4.87 6.13c-1.3 1.3-2.01 3.06-2.01 4.87 0 6.16 2.34 11.99 6.88 17.96 4.53-5.97 6.87-11.8 6.87-17.96 0-1.82-.72-3.58-2-4.87a6.9 6.9 0 0 0-9.74 0m9.73 52.23c1.3-1.3 2.01-3.06 2.01-4.87 0-6.16-2.34-12-6.87-17.96-4.54 5.97-6.88 11.8-6.88 17.96 0 1.81.72 3.57 2 4.86a6.9 6.9 0 0 0 9.74 0" />
-        <Path d="M26.77 59c0-6.05 4.92-11 11-11 3.77 0 6.87.47 10.4 1.57a2.1 2.1 0 0 1 1.34 2.58 2.07 2.07 0 0 1-2.61 1.35 28 28 0 0 0-9.13-1.37 6.89 6.89 0 0 0-4.87 11.74c1.3 1.29 3.06 2 4.87 2 3.41 0 6.05-.35 9.13-1.34 1.1-.36 2.26.25 2.61 1.34a2.1 2.1 0 0 1-1.34 2.59A33 33 0 0 1 37.77 70a11 11 0 0 1-11-11m65.45 0a11 11 0 0 1-11 11c-3.77 0-6.87-.44-10.4-1.54a2.1 2.1 0 0 1-1.34-2.58 2.07 2.07 0 0 1 2.61-1.35c3.08.99 5.72 1.34 9.13 1.34 1.81 0 3.58-.71 4.87-2a6.89 6.89 0 0 0-4.87-11.74c-3.41 0-6.05.38-9.13 1.37a2.07 2.07 0 0 1-2.61-1.35 2.1 2.1 0 0 1 1.34-2.58A33 33 0 0 1 81.23 48c6.08 0 11 4.95 11 11" />
+      <Circle cx="59.5" cy="59.5" r="59.5" fill="#7AD3DE" opacity=".2" />
+      <Circle cx="91" cy="28" r="16" fill="#FFD7E9" />
+      <Circle cx="90" cy="25.5" r="8.6" fill="#DEF4F7" stroke="#2F345F" strokeWidth="2.8" />
+      <Path stroke="#2F345F" strokeLinecap="round" strokeWidth="4" d="m96.6 32.2 7.6 7.8" />
+      <Path stroke="#fff" strokeLinecap="round" strokeWidth="1.8" d="M85.4 25.3a4.8 4.8 0 0 1 3.6-4.4" />
+      <G transform="rotate(-8 49 64)">
+        <Rect width="60" height="79" x="19" y="24" fill="#2F345F" rx="6.5" />
+        <Rect width="49" height="66.5" x="24.5" y="31" fill="#fff" rx="2.5" />
+        <Path
+          fill="#2F345F"
+          d="M36.5 35.5V29a4 4 0 0 1 4-4h2.3a6.3 6.3 0 0 1 12.4 0h2.3a4 4 0 0 1 4 4v6.5A1.5 1.5 0 0 1 60 37H38a1.5 1.5 0 0 1-1.5-1.5"
+        />
+        <Circle cx="49" cy="25.3" r="2.2" fill="#DEF4F7" />
+        <Circle cx="49" cy="49" r="8" fill="#2F345F" />
+        <Path stroke="#fff" strokeLinecap="round" strokeWidth="3.2" d="M49 44.3v9.4M44.3 49h9.4" />
+        <Path
+          stroke="#2F345F"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="2.2"
+          d="M43 65h25m-25 4.8h15M43 77h25m-25 4.8h18M43 89h25"
+        />
+        <Circle cx="33.5" cy="67" r="4.6" fill="#1FB5C7" />
+        <Circle cx="33.5" cy="79" r="4.6" fill="#1FB5C7" />
+        <Path
+          stroke="#2F345F"
+          strokeLinecap="round"
+          strokeLinejoin="round"
+          strokeWidth="1.7"
+          d="m31.2 67.2 1.9 1.9 4.2-4.6m-6.1 14.7 1.9 1.9 4.2-4.6"
+        />
+        <Path stroke="#DE2963" strokeLinecap="round" strokeWidth="2.4" d="m30.7 86.6 5.6 5.6m0-5.6-5.6 5.6" />
       </G>
+      <Path fill="#1FB5C7" d="M93.9 50.19a4 4 0 0 1 7.93.97l-.6 4.97-7.95-.98z" />
+      <Path fill="#2F345F" d="m93.28 55.15 7.94.98-4.14 33.74-7.94-.97z" />
+      <Path fill="#1FB5C7" d="m89.14 88.9 7.94.97-3.65 7.61a1.4 1.4 0 0 1-2.58-.31z" />
+      <Path
+        stroke="#2F345F"
+        strokeLinecap="round"
+        strokeWidth="1.8"
+        d="m101.53 53.64 1.29.16a1.3 1.3 0 0 1 1.13 1.45l-1.64 13.4"
+      />
+      <Path stroke="#fff" strokeLinecap="round" strokeWidth="1.2" d="m95.22 59.92-2.93 23.82" opacity=".35" />
     </Svg>
   );
 }
