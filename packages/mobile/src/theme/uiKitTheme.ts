@@ -1,5 +1,6 @@
 import {Platform} from 'react-native';
 import {MD2LightTheme, type MD2Theme} from 'react-native-paper';
+import {Colours} from './colours';
 import {FontFamilies} from './fontFamilies';
 
 const {BoldLato, Lato, MediumQuicksand, Quicksand, SemiBoldQuicksand} = FontFamilies;
@@ -15,4 +16,8 @@ const fonts = Platform.select({
 });
 
 /** For the kit's provider at the root: the kit draws the outlined text fields. */
-export const uiKitTheme: MD2Theme = {...MD2LightTheme, fonts};
+export const uiKitTheme: MD2Theme = {
+  ...MD2LightTheme,
+  fonts,
+  colors: {...MD2LightTheme.colors, background: Colours.WHITE},
+};

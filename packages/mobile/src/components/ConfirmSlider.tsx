@@ -1,0 +1,69 @@
+import {type ComponentType, useCallback, useId} from 'react';
+import {Platform, type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+
+type ConfirmSliderProps = {
+  Title: ComponentType;
+  /** A form may hold an empty text until the patient chooses: only true is on. */
+  value?: boolean | string;
+  onValueChange?: (isOn: boolean) => void;
+  disabled?: boolean;
+  /** Anything that is set gives the error look. */
+  error?: unknown;
+  style?: StyleProp<ViewStyle>;
+  enabledBackgroundStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const styles = StyleSheet.create({
+  block: {borderWidth: 1, borderColor: 'transparent', backgroundColor: Colours.TEAL_25, borderRadius: 4},
+  on: {backgroundColor: Colours.TEAL_50},
+  inError: {backgroundColor: Colours.ERROR_50, borderWidth: 1, borderColor: Colours.ERROR_800},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.MD, margin: Sizing.MD},
+  title: {flex: 1},
+});
+
+export function ConfirmSlider({
+  Title,
+  value,
+  onValueChange,
+  disabled,
+  error,
+  style,
+  enabledBackgroundStyle = styles.on,
+  contentContainerStyle,
+  testID,
+}: ConfirmSliderProps) {
+  const isOn = value === true;
+  const titleId = useId();
+  // The browser's switch passes no `aria-labelledby` on to its control.
+  const nameControl = useCallback(
+    (control: unknown) => {
+      if (Platform.OS === 'web' && control instanceof Element) control.setAttribute('aria-labelledby', titleId);
+    },
+    [titleId],
+  );
+  return (
+    <View
+      testID={testID && `slider-container-${testID}`}
+      style={[styles.block, style, isOn && enabledBackgroundStyle, !!error && styles.inError]}
+    >
+      <View style={[styles.row, contentContainerStyle]}>
+        <View id={titleId} style={styles.title}>
+          <Title />
+        </View>
+        <Switch
+          ref={nameControl}
+          aria-labelledby={titleId}
+          value={isOn}
+          onValueChange={onValueChange}
+          disabled={disabled}
+          trackColor={{false: Colours.NAVY_200, true: Colours.TEAL_400}}
+          testID={testID}
+        />
+      </View>
+    </View>
+  );
+}

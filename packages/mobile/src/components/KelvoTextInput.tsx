@@ -1,0 +1,143 @@
+import type {ComponentProps} from 'react';
+import {type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle} from 'react-native';
+import {TextInput} from 'react-native-paper';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {uiKitTheme} from '../theme/uiKitTheme';
+import {Icon, type IconName} from './Icon';
+import {KelvoText} from './KelvoText';
+
+/** What reaches the kit's field as it is. */
+type PassedOn = Pick<
+  TextInputProps,
+  | 'value'
+  | 'onChangeText'
+  | 'onSubmitEditing'
+  | 'onBlur'
+  | 'onFocus'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'autoCorrect'
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'textContentType'
+  | 'maxLength'
+  | 'returnKeyType'
+  | 'secureTextEntry'
+  | 'keyboardType'
+  | 'contextMenuHidden'
+  | 'testID'
+>;
+
+type KelvoTextInputProps = PassedOn & {
+  ref?: ComponentProps<typeof TextInput>['ref'];
+  /** The floating label. */
+  placeholder?: string;
+  error?: boolean;
+  /** Shown only while `error` is set. */
+  errorMessage?: string;
+  helperText?: string;
+  iconName?: IconName;
+  iconPosition?: 'left' | 'right';
+  onIconPress?: () => void;
+  /** What a screen reader calls a pressable icon; the icon's name unless told. */
+  iconLabel?: string;
+  iconColor?: string;
+  inputColor?: string;
+  placeholderColor?: string;
+  outlineColor?: string;
+  activeOutlineColor?: string;
+  dense?: boolean;
+  style?: StyleProp<TextStyle>;
+  errorInputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Keeps the kit from drawing a shadow under an icon. */
+const iconTheme = {isV3: true};
+
+const styles = StyleSheet.create({
+  white: {backgroundColor: Colours.WHITE},
+  message: {marginTop: Sizing.SM},
+});
+
+export function KelvoTextInput({
+  placeholder,
+  error,
+  errorMessage,
+  helperText,
+  iconName,
+  iconPosition = 'right',
+  onIconPress,
+  iconLabel = iconName?.replaceAll('-', ' '),
+  iconColor = Colours.NAVY_1000,
+  inputColor = Colours.NAVY_1000,
+  placeholderColor = Colours.NAVY_400,
+  outlineColor = Colours.NAVY_100,
+  activeOutlineColor = Colours.TEAL_800,
+  style,
+  errorInputStyle,
+  containerStyle,
+  testID,
+  ...field
+}: KelvoTextInputProps) {
+  const theme = {...uiKitTheme, colors: {...uiKitTheme.colors, placeholder: placeholderColor}};
+  const ownIcon = iconName && (
+    <TextInput.Icon
+      {...(onIconPress
+        ? {onPress: onIconPress, accessibilityLabel: iconLabel, forceTextInputFocus: false}
+        : {'aria-hidden': true, focusable: false})}
+      theme={iconTheme}
+      icon={() => <Icon name={iconName} color={iconColor} />}
+    />
+  );
+  const alertIcon = (
+    <TextInput.Icon
+      aria-hidden
+      focusable={false}
+      theme={iconTheme}
+      icon={() => <Icon name="alert-circle-outline" size={20} color={Colours.ERROR_800} />}
+    />
+  );
+  return (
+    <View style={containerStyle}>
+      <TextInput
+        mode="outlined"
+        theme={theme}
+        label={placeholder}
+        aria-label={placeholder}
+        textColor={inputColor}
+        outlineColor={error ? Colours.ERROR_800 : outlineColor}
+        activeOutlineColor={error ? Colours.ERROR_800 : activeOutlineColor}
+        left={iconPosition === 'left' && ownIcon}
+        right={error ? alertIcon : iconPosition === 'right' && ownIcon}
+        allowFontScaling={false}
+        maxFontSizeMultiplier={1}
+        style={[!error && [styles.white, style], errorInputStyle]}
+        testID={testID}
+        {...field}
+      />
+      {error && errorMessage && (
+        <KelvoText
+          variation="body2"
+          color={Colours.ERROR_900}
+          aria-live="polite"
+          style={styles.message}
+          testID={testID && `${testID}-error-msg`}
+        >
+          {errorMessage}
+        </KelvoText>
+      )}
+      {helperText && (
+        <KelvoText
+          variation="body2"
+          color={Colours.NAVY_600}
+          style={styles.message}
+          testID={testID && `${testID}-helper-text`}
+        >
+          {helperText}
+        </KelvoText>
+      )}
+    </View>
+  );
+}

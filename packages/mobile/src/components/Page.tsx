@@ -1,0 +1,125 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {FullScreenSpinner} from './FullScreenSpinner';
+import {KelvoText} from './KelvoText';
+import {SafeView} from './SafeView';
+import {SomethingWentWrong} from './SomethingWentWrong';
+
+type PageProps = {
+  title?: string;
+  children?: ReactNode;
+  /** Stays in view under the body, above the keyboard: the page's main button. */
+  footer?: ReactNode;
+  /** The page waits for its first data. */
+  isLoading?: boolean;
+  /** Given while the page's data has failed to load: runs when the patient tries again. */
+  tryAgain?: (() => void) | false;
+  /** Given while there is nothing to list: stands in the middle of the page in place of the body. */
+  empty?: ReactNode;
+  /** Off for a body that scrolls by itself, such as a long list. */
+  scrolls?: boolean;
+  /** The body's style, for a page with other margins. */
+  bodyStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
+  ownScroll: {flex: 1},
+  empty: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Sizing.MD},
+  footer: {padding: Sizing.MD, gap: Sizing.SM, borderTopWidth: 1, borderTopColor: Colours.NAVY_50},
+});
+
+/** Scrolls the focused field up when the keyboard has covered it. */
+function useFieldAboveKeyboard() {
+  const scroll = useRef<ScrollView>(null);
+  const scrolled = useRef(0);
+  const footerHeight = useRef(0);
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
+      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, height) => {
+        const covered = top + height + Sizing.LG + footerHeight.current - endCoordinates.screenY;
+        if (covered > 0) scroll.current?.scrollTo({y: scrolled.current + covered});
+      });
+    });
+    return () => shown.remove();
+  }, []);
+  return {scroll, scrolled, footerHeight};
+}
+
+/** The frame of a screen. */
+export function Page({
+  title,
+  children,
+  footer,
+  isLoading,
+  tryAgain,
+  empty,
+  scrolls = true,
+  bodyStyle,
+  testID,
+}: PageProps) {
+  const {scroll, scrolled, footerHeight} = useFieldAboveKeyboard();
+  const frame = useRef<View>(null);
+  // The keyboard's height counts from the window's edge, the page's from its header.
+  const [top, setTop] = useState(0);
+
+  if (isLoading) return <FullScreenSpinner />;
+  if (tryAgain) return <SomethingWentWrong tryAgainCallback={tryAgain} />;
+
+  const content = (
+    <>
+      {title && (
+        <KelvoText role="heading" variation="header1">
+          {title}
+        </KelvoText>
+      )}
+      {empty ? <View style={styles.empty}>{empty}</View> : children}
+    </>
+  );
+  return (
+    <SafeView testID={testID}>
+      <View ref={frame} style={styles.fill} onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}>
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+          {scrolls ? (
+            <ScrollView
+              ref={scroll}
+              keyboardShouldPersistTaps="handled"
+              scrollEventThrottle={16}
+              onScroll={({nativeEvent}) => {
+                scrolled.current = nativeEvent.contentOffset.y;
+              }}
+              contentContainerStyle={[styles.body, bodyStyle]}
+            >
+              {content}
+            </ScrollView>
+          ) : (
+            <View style={[styles.body, styles.ownScroll, bodyStyle]}>{content}</View>
+          )}
+          {footer && (
+            <View
+              style={styles.footer}
+              onLayout={({nativeEvent}) => {
+                footerHeight.current = nativeEvent.layout.height;
+              }}
+            >
+              {footer}
+            </View>
+          )}
+        </KeyboardAvoidingView>
+      </View>
+    </SafeView>
+  );
+}

@@ -1,0 +1,53 @@
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet, View} from 'react-native';
+import SvgSomethingWentWrong from '../assets/illustrations/SvgSomethingWentWrong';
+import {Sizing} from '../theme/sizing';
+import {Button} from './Button';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+import {SafeView} from './SafeView';
+
+type SomethingWentWrongProps = {
+  tryAgainCallback: () => void;
+  /** Offers a way out: without it there is no close icon. */
+  onBackButtonPress?: () => void;
+};
+
+const styles = StyleSheet.create({
+  close: {alignSelf: 'flex-end', margin: Sizing.MD},
+  content: {flex: 1, padding: Sizing.MD, gap: Sizing.LG},
+  picture: {flex: 1, minHeight: 0, maxWidth: '100%', alignSelf: 'center'},
+  texts: {gap: Sizing.SM},
+});
+
+/** Stands in place of a screen's content when the data that it needs failed to load. */
+export function SomethingWentWrong({tryAgainCallback, onBackButtonPress}: SomethingWentWrongProps) {
+  const {t} = useTranslation('general');
+  return (
+    <SafeView>
+      {onBackButtonPress && (
+        <Pressable
+          role="button"
+          aria-label="navigate back"
+          hitSlop={15}
+          onPress={onBackButtonPress}
+          style={styles.close}
+        >
+          <Icon name="close" />
+        </Pressable>
+      )}
+      <View style={styles.content}>
+        <SvgSomethingWentWrong style={styles.picture} />
+        <View style={styles.texts}>
+          <KelvoText center role="heading" variation="header1">
+            {t('somethingWentWrong.title')}
+          </KelvoText>
+          <KelvoText center variation="body1">
+            {t('somethingWentWrong.subtitle')}
+          </KelvoText>
+        </View>
+        <Button.Primary title={t('somethingWentWrong.tryAgain')} onPress={tryAgainCallback} />
+      </View>
+    </SafeView>
+  );
+}

@@ -1,0 +1,82 @@
+import type {Ref} from 'react';
+import {
+  TextInput as Field,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
+import {Sizing} from '../theme/sizing';
+
+type FieldError = string | {message?: string};
+
+type Props = TextInputProps & {
+  ref?: Ref<Field>;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  subLabel?: string;
+  subLabelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  error?: FieldError | null;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const getErrorMessage = (error?: FieldError | null) =>
+  (typeof error === 'string' ? error : error?.message) || undefined;
+
+const styles = StyleSheet.create({
+  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL},
+  subLabel: {...Fonts.REG_BODY_3, fontSize: 14, color: Colours.GREY, marginBottom: Sizing.SM},
+  field: {
+    ...Fonts.REG_BODY_3,
+    color: Colours.NAVY_900,
+    borderWidth: Sizing.XXXS,
+    borderColor: Colours.TEXT_INPUT.DEFAULT_BORDER,
+    borderRadius: Sizing.XS,
+    paddingHorizontal: Sizing.SM,
+    minHeight: 44,
+  },
+  error: {...Fonts.BOLD_TITLE_3, color: Colours.TEXT_INPUT.FIELD_ERROR, marginBottom: Sizing.XS},
+});
+
+export const TextInput = ({
+  ref,
+  label,
+  labelStyle,
+  subLabel,
+  subLabelStyle,
+  inputStyle,
+  style,
+  error,
+  containerStyle,
+  ...field
+}: Props) => (
+  <View style={containerStyle}>
+    {label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
+    {subLabel && (
+      <Text allowFontScaling={false} style={[styles.subLabel, subLabelStyle]}>
+        {subLabel}
+      </Text>
+    )}
+    <Field
+      ref={ref}
+      aria-label={label}
+      autoCapitalize="none"
+      autoCorrect={false}
+      allowFontScaling={false}
+      placeholderTextColor={Colours.GREY}
+      {...field}
+      style={[styles.field, inputStyle, style]}
+    />
+    {error ? (
+      <Text aria-live="polite" style={styles.error}>
+        {getErrorMessage(error)}
+      </Text>
+    ) : null}
+  </View>
+);

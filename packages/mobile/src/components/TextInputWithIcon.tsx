@@ -1,0 +1,103 @@
+import type {ComponentType, Ref} from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
+import {Sizing} from '../theme/sizing';
+import {FieldMessage} from './FieldMessage';
+
+type Props = TextInputProps & {
+  ref?: Ref<TextInput>;
+  Icon: ComponentType;
+  iconPosition?: 'start' | 'end';
+  onIconPress?: () => void;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  error?: string;
+  subtitle?: string;
+  subtitleStyle?: StyleProp<TextStyle>;
+};
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: Colours.WHITE,
+    borderWidth: 1,
+    borderColor: Colours.TEXT_INPUT.DEFAULT_BORDER,
+    borderRadius: 4,
+  },
+  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginLeft: Sizing.MD,
+    marginRight: Sizing.SM,
+    marginVertical: Sizing.XS,
+  },
+  field: {...Fonts.REG_BODY_3, flex: 1, minWidth: 0, height: 40, color: Colours.BLACK_3, padding: 0},
+  afterIcon: {marginLeft: Sizing.XS},
+  beforeIcon: {marginRight: Sizing.XS},
+});
+
+export function TextInputWithIcon({
+  ref,
+  Icon,
+  iconPosition = 'start',
+  onIconPress,
+  label,
+  labelStyle,
+  containerStyle,
+  inputStyle,
+  style,
+  error,
+  subtitle,
+  subtitleStyle,
+  ...field
+}: Props) {
+  const isIconFirst = iconPosition === 'start';
+  const icon = (
+    <Pressable role={onIconPress && 'button'} hitSlop={15} onPress={() => onIconPress?.()}>
+      <Icon />
+    </Pressable>
+  );
+  return (
+    <View>
+      <View style={[styles.box, containerStyle]}>
+        {label && (
+          <Text allowFontScaling={false} style={[styles.label, labelStyle]}>
+            {label}
+          </Text>
+        )}
+        <View style={styles.row}>
+          {isIconFirst && icon}
+          <TextInput
+            ref={ref}
+            aria-label={label}
+            autoCapitalize="none"
+            autoCorrect={false}
+            spellCheck={false}
+            allowFontScaling={false}
+            placeholderTextColor={Colours.GREY}
+            selectionColor={Colours.GREY_3}
+            underlineColorAndroid="transparent"
+            {...field}
+            style={[styles.field, isIconFirst ? styles.afterIcon : styles.beforeIcon, inputStyle, style]}
+          />
+          {!isIconFirst && icon}
+        </View>
+      </View>
+      <FieldMessage error={error} subtitle={subtitle} subtitleStyle={subtitleStyle} />
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import type {DateWheelProps} from './dateWheelProps';
+
+const day = (date?: Date) => (date ? dayjs(date).format('YYYY-MM-DD') : undefined);
+
+/** The browser's own date field: like the wheel, it keeps the time of day and offers no date outside its limits. */
+export const DateWheel = ({value, onChange, minDate, maxDate, width, testID}: DateWheelProps) => (
+  <input
+    type="date"
+    aria-label="Date"
+    {...(typeof document === 'undefined' ? {testID} : {'data-testid': testID})}
+    value={day(value)}
+    min={day(minDate)}
+    max={day(maxDate)}
+    style={{width: width - 32, margin: '24px 0', padding: 12, fontSize: 20, boxSizing: 'border-box'}}
+    onChange={({target}) => {
+      const [year, month, date] = target.value.split('-').map(Number);
+      const isOffered =
+        target.value && target.value >= (day(minDate) ?? '') && target.value <= (day(maxDate) ?? '9999');
+      if (isOffered)
+        onChange(
+          dayjs(value)
+            .year(year)
+            .month(month - 1)
+            .date(date)
+            .toDate(),
+        );
+    }}
+  />
+);

@@ -1,0 +1,8 @@
+export type DateWheelProps = {
+  value: Date;
+  onChange: (date: Date) => void;
+  minDate?: Date;
+  maxDate?: Date;
+  width: number;
+  testID?: string;
+};
