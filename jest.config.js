@@ -4,6 +4,8 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/packages/**/*.test.{ts,tsx}'],
   setupFiles: [
+    '<rootDir>/packages/mobile/testing/pharmacyAddress.js',
+    '<rootDir>/packages/mobile/testing/nativeViews.js',
     '<rootDir>/jest.setup.js',
     // Components find their texts in place, as they do once the app's entry has run.
     '<rootDir>/packages/mobile/src/i18n/i18n.ts',

@@ -1,1 +1,4 @@
-export {};
+export * from './http';
+export * from './pharmacy';
+export * from './routes';
+export * from './seed';

@@ -62,7 +62,8 @@ const shadow = 'box-shadow:0 4px 24px #0004;';
 function drawQuestion({words: [title, message], buttons}: Card) {
   const dialog = element('dialog', `${frame}${shadow}width:280px;text-align:center`);
   dialog.setAttribute('aria-label', title);
-  dialog.oncancel = event => event.preventDefault();
+  // The escape key closes it; the phone's question stays.
+  dialog.onclose = () => dialog.isConnected && dialog.showModal();
   dialog.append(element('strong', 'display:block', title), element('p', 'margin:8px 0 16px', message));
   for (const [label, press] of Object.entries(buttons)) dialog.append(button(label, press));
   document.body.append(dialog);

@@ -1,0 +1,54 @@
+import {createServer, type IncomingMessage, type RequestListener, type Server} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {parse} from 'qs';
+import {Offline, type Pharmacy} from './pharmacy';
+import type {Call} from './routes';
+
+export const API_PATH = '/v1';
+
+/** The browser build runs on another port of this machine. */
+const crossOrigin = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'accept, app, authorization, content-type, mobile-platform',
+  'access-control-allow-methods': 'GET, POST, PATCH, PUT, DELETE',
+};
+
+async function read(request: IncomingMessage): Promise<Call> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  const text = Buffer.concat(chunks).toString();
+  const {pathname, search} = new URL(request.url ?? '/', 'http://localhost');
+  return {
+    method: request.method ?? 'GET',
+    path: pathname.slice(API_PATH.length),
+    query: parse(search, {ignoreQueryPrefix: true}),
+    headers: request.headers as Call['headers'],
+    body: text && request.headers['content-type']?.includes('json') ? JSON.parse(text) : text || undefined,
+  };
+}
+
+export const listener =
+  (pharmacy: Pharmacy): RequestListener =>
+  async (request, response) => {
+    if (request.method === 'OPTIONS') return response.writeHead(204, crossOrigin).end();
+    try {
+      const {status, body, headers} = await pharmacy.answer(await read(request));
+      const text = typeof body === 'string' || Buffer.isBuffer(body);
+      const type = text ? 'text/html; charset=utf-8' : 'application/json';
+      response.writeHead(status, {...crossOrigin, 'content-type': type, ...headers});
+      response.end(body === undefined || text ? body : JSON.stringify(body));
+    } catch (error) {
+      if (error instanceof Offline) return request.socket.destroy();
+      response.writeHead(400, crossOrigin).end();
+    }
+  };
+
+/** Opens the pharmacy to this machine alone; port 0 takes any free one. */
+export async function openPharmacy(pharmacy: Pharmacy, port = 0): Promise<{server: Server; port: number}> {
+  const server = createServer(listener(pharmacy));
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  return {server, port: (server.address() as AddressInfo).port};
+}

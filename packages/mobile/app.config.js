@@ -1,0 +1,42 @@
+require('tsx/cjs');
+const {settings} = require('./src/platform/settings.ts');
+
+/** Identifiers and files that only the native projects need; none of them is secret. */
+const native = {
+  id: process.env.KELVO_APP_ID || 'example.kelvo.app',
+  androidServices: process.env.KELVO_GOOGLE_SERVICES_JSON || './native/google-services.json',
+  iosServices: process.env.KELVO_GOOGLE_SERVICES_PLIST || './native/GoogleService-Info.plist',
+};
+
+module.exports = {
+  name: settings.companyName,
+  slug: 'kelvo',
+  scheme: 'kelvo',
+  version: settings.appVersion,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  web: {bundler: 'metro', output: 'single'},
+  ios: {bundleIdentifier: native.id, googleServicesFile: native.iosServices, supportsTablet: false},
+  android: {package: native.id, googleServicesFile: native.androidServices},
+  plugins: [
+    ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+    ['@react-native-firebase/app', {ios: {disableSPM: true}}],
+    '@react-native-firebase/messaging',
+    '@sentry/react-native',
+    [
+      '@intercom/intercom-react-native',
+      {
+        intercomRegion: 'EU',
+        appId: settings.liveChatAppId,
+        androidApiKey: settings.liveChatAndroidKey,
+        iosApiKey: settings.liveChatIosKey,
+      },
+    ],
+    'expo-notifications',
+    'expo-splash-screen',
+    'expo-image-picker',
+    'expo-web-browser',
+    'expo-font',
+  ],
+};
