@@ -1,4 +1,5 @@
 require('tsx/cjs');
+const otherApps = require('./native/otherApps');
 const {settings} = require('./src/platform/settings.ts');
 
 /** Identifiers and files that only the native projects need; none of them is secret. */
@@ -17,7 +18,15 @@ module.exports = {
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   web: {bundler: 'metro', output: 'single'},
-  ios: {bundleIdentifier: native.id, googleServicesFile: native.iosServices, supportsTablet: false},
+  ios: {
+    bundleIdentifier: native.id,
+    googleServicesFile: native.iosServices,
+    supportsTablet: false,
+    infoPlist: {
+      NSFaceIDUsageDescription: 'Sign in with your face instead of a password.',
+      LSApplicationQueriesSchemes: otherApps.ios,
+    },
+  },
   android: {package: native.id, googleServicesFile: native.androidServices},
   plugins: [
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
@@ -31,11 +40,21 @@ module.exports = {
         appId: settings.liveChatAppId,
         androidApiKey: settings.liveChatAndroidKey,
         iosApiKey: settings.liveChatIosKey,
+        // Without its keys the service would stop the app as it starts.
+        useManualInit: !settings.liveChatAppId,
       },
     ],
-    'expo-notifications',
+    ['expo-notifications', {icon: './native/notificationIcon.png', color: '#64C2CB'}],
     'expo-splash-screen',
-    'expo-image-picker',
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Take photos of documents that the pharmacy needs to see.',
+        photosPermission: 'Choose photos of documents that the pharmacy needs to see.',
+        microphonePermission: false,
+      },
+    ],
+    otherApps.android,
     'expo-web-browser',
     'expo-font',
   ],

@@ -1,17 +1,14 @@
 import {AutoEnvAttributes, BasicLogger, ReactNativeLDClient} from '@launchdarkly/react-native-client-sdk';
 import type {FeatureFlagService} from './featureFlags';
 
+/** Absent in a build without a key: every flag is then off. */
 let client: ReactNativeLDClient | undefined;
 let isStarted = false;
 const listeners = new Map<string, () => void>();
 
-function running() {
-  if (!client) throw new Error('The feature-flag service has not been started');
-  return client;
-}
-
 export const featureFlagService: FeatureFlagService = {
   async start(mobileKey, user) {
+    if (!mobileKey) return;
     // Its own log would hold the patient's name and e-mail address.
     client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Enabled, {logger: new BasicLogger({level: 'none'})});
     client.on('error', (_user, error: Error) => console.error('The feature-flag service failed:', error.message));
@@ -19,14 +16,16 @@ export const featureFlagService: FeatureFlagService = {
     isStarted = true;
   },
   isStarted: () => isStarted,
-  identify: user => running().identify(user),
-  allFlags: async () => running().allFlags(),
-  booleanFlag: async (key, fallback) => running().boolVariation(key, fallback),
-  jsonFlag: async (key, fallback) => running().jsonVariation(key, fallback),
+  async identify(user) {
+    await client?.identify(user);
+  },
+  allFlags: async () => client?.allFlags() ?? {},
+  booleanFlag: async (key, fallback) => client?.boolVariation(key, fallback) ?? fallback,
+  jsonFlag: async (key, fallback) => client?.jsonVariation(key, fallback) ?? fallback,
   listen(id, listener) {
     featureFlagService.stopListening(id);
     listeners.set(id, listener);
-    running().on('change', listener);
+    client?.on('change', listener);
   },
   stopListening(id) {
     const listener = listeners.get(id);
@@ -34,8 +33,8 @@ export const featureFlagService: FeatureFlagService = {
     listeners.delete(id);
   },
   track({eventName, data, metricValue}) {
-    running().track(eventName, data, metricValue);
-    running().flush();
+    client?.track(eventName, data, metricValue);
+    client?.flush();
   },
   async close() {
     isStarted = false;

@@ -1,11 +1,12 @@
 import Intercom, {IntercomEvents, Visibility} from '@intercom/intercom-react-native';
 import {NativeEventEmitter, NativeModules, Platform} from 'react-native';
 import type {LiveChat} from './liveChat';
+import {settings} from './settings';
 
 /** Keeps the team's messages above the tab bar. */
 const bottomPadding = Platform.OS === 'ios' ? 30 : 140;
 
-export const liveChat: LiveChat = {
+const service: LiveChat = {
   async logIn({userId, email, userHash}) {
     if (userHash) await Intercom.setUserHash(userHash);
     await Intercom.setBottomPadding(bottomPadding);
@@ -33,3 +34,16 @@ export const liveChat: LiveChat = {
     await Intercom.presentMessageComposer();
   },
 };
+
+const noService: LiveChat = {
+  logIn: async () => undefined,
+  logOut: async () => undefined,
+  unreadCount: async () => 0,
+  onUnreadCountChange: () => () => undefined,
+  showMessages: async () => undefined,
+  openComposer: async () => {
+    throw new Error('This build has no live chat');
+  },
+};
+
+export const liveChat = settings.liveChatAppId ? service : noService;

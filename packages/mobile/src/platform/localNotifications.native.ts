@@ -10,17 +10,16 @@ import {Linking, Platform} from 'react-native';
 import type {LocalNotification, LocalNotifications} from './localNotifications';
 import {randomUuid} from './randomUuid';
 
-// Without this the phone keeps them out of sight while the app is in front.
-setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: false,
-  }),
-});
-
 const ownPrefix = 'local-';
+const isOwn = ({identifier}: {identifier: string}) => identifier.startsWith(ownPrefix);
+
+// Push messages pass through here too, but `push` hands them to the app, which shows each once.
+setNotificationHandler({
+  handleNotification: async ({request}) => {
+    const isShown = isOwn(request);
+    return {shouldShowBanner: isShown, shouldShowList: isShown, shouldPlaySound: isShown, shouldSetBadge: false};
+  },
+});
 
 export const localNotifications: LocalNotifications = {
   async createChannels(channels) {
@@ -37,8 +36,7 @@ export const localNotifications: LocalNotifications = {
   },
   onPress(listener) {
     const subscription = addNotificationResponseReceivedListener(({notification: {request}}) => {
-      // Presses on push messages arrive here too; `push` reports those.
-      if (!request.identifier.startsWith(ownPrefix)) return;
+      if (!isOwn(request)) return;
       const {title, body, data} = request.content;
       listener({title: title ?? undefined, body: body ?? undefined, data: data as LocalNotification['data']});
     });
