@@ -67,13 +67,12 @@ function placePiece(use: XastElement, folder: string): XastElement {
   const colours = new Map(
     [...style.matchAll(/--([\w-]+):\s*([^;]+)/g)].map(([, name, value]) => [name, value?.trim()]),
   );
-  const text = readFileSync(file, 'utf8').replace(
-    / ([\w-]+)="var\(--([\w-]+)(?:, ?([^)]+))?\)"/g,
-    (_, attribute: string, name: string, usual?: string) => {
-      const colour = colours.get(name) ?? usual;
-      return colour ? ` ${attribute}="${colour}"` : '';
-    },
-  );
+  const text = readFileSync(file, 'utf8')
+    .replace(/var\(--([\w-]+), ?([^)]+)\)/g, (_, name: string, usual: string) => colours.get(name) ?? usual)
+    .replace(/ [\w-]+="var\(--([\w-]+)\)"/g, (attribute, name: string) => {
+      const colour = colours.get(name);
+      return colour ? attribute.replace(`var(--${name})`, colour) : '';
+    });
   const piece = parseSvg(text, file);
   assemble(piece, dirname(file));
   const [left = 0, top = 0, pieceWidth = 1] = (piece.attributes.viewBox ?? '').split(' ').map(Number);

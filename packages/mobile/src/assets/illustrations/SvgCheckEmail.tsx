@@ -7,7 +7,7 @@ function CheckEmailSvg() {
     <Svg width="100%" height="100%" viewBox="0 0 156 156" fill="none">
       <Circle cx="77.3" cy="78.7" r="72.8" fill="#DEF4F7" />
       <Circle cx="77.3" cy="78.7" r="54.7" fill="#7BD3DE" opacity=".3" />
-      <G transform="translate(4.5 5.9)scale(.818)">
+      <G transform="translate(4.5 5.9) scale(.818)">
         <Path fill="#F7CA49" d="M38.9 62.6h100.3v56.7a10.2 10.2 0 0 1-10.2 10.2H49.1a10.2 10.2 0 0 1-10.2-10.2Z" />
         <Path stroke="#1D1D1B" strokeWidth="1.5" d="m42.1 126.6 37.2-32.2" />
         <Path
