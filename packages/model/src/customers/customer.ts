@@ -33,6 +33,12 @@ export interface Customer {
   addressLine3?: string | null;
   addressPostTown?: string;
   addressPostcode?: string;
+  addressBuildingName?: string;
+  addressSubBuildingName?: string;
+  addressStreetNumber?: string;
+  addressStreetName?: string;
+  addressLatitude?: number;
+  addressLongitude?: number;
   deliveryAddresses?: CustomerDeliveryAddress[] | null;
 
   nhsNumber?: string | null;

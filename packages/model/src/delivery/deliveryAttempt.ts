@@ -1,5 +1,6 @@
 import {model, modelValidator, opaqueText, type Validated} from '@kelvo/validation';
 import type {Address} from '../addresses/address';
+import type {Customer} from '../customers/customer';
 import type {DeliveryCategory} from './deliveryCategory';
 import type {DeliveryProvider} from './deliveryProvider';
 
@@ -107,22 +108,8 @@ export function getAddressFromDeliveryAttempt(attempt: Partial<DeliveryAttempt> 
   };
 }
 
-interface CustomerHomeAddress {
-  addressBuildingName?: string;
-  addressSubBuildingName?: string;
-  addressStreetNumber?: string;
-  addressStreetName?: string;
-  addressPostTown?: string;
-  addressPostcode?: string;
-  addressLatitude?: number;
-  addressLongitude?: number;
-  addressLine1?: string;
-  addressLine2?: string | null;
-  addressLine3?: string | null;
-}
-
 /** The home address as far as the customer gave one: nothing is checked. */
-export const getAddressFromCustomer = (customer: CustomerHomeAddress | undefined): Partial<Address> | undefined =>
+export const getAddressFromCustomer = (customer: Partial<Customer> | undefined): Partial<Address> | undefined =>
   customer && {
     buildingName: customer.addressBuildingName,
     subBuildingName: customer.addressSubBuildingName,
