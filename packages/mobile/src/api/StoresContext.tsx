@@ -1,0 +1,23 @@
+import {createContext, type PropsWithChildren, useContext} from 'react';
+import {device} from '../platform/device';
+import {ApiClient} from './apiClient';
+import {Stores} from './stores';
+
+const apiClient = new ApiClient(device.platform === 'ios' ? 'ios' : 'rna');
+
+export type AllStores = Stores & {apiClient: ApiClient};
+
+/** Built once, when the program loads. */
+const stores: AllStores = {...new Stores(apiClient), apiClient};
+
+export const StoresContext = createContext(stores);
+
+export const StoresProvider = ({children}: PropsWithChildren) => (
+  <StoresContext value={stores}>{children}</StoresContext>
+);
+
+export function useStores(): AllStores {
+  const found = useContext(StoresContext);
+  if (!found) throw new Error('Stores context not initialised at root');
+  return found;
+}

@@ -1,0 +1,309 @@
+import {
+  AuthIdentityProvider,
+  type ClientAuthStatus,
+  type SecurityEventType,
+  timeUntilTokenRefreshRequired,
+} from '@kelvo/model';
+import {device} from '../platform/device';
+import {settings} from '../platform/settings';
+import {type ApiClient, getApiUrl, path} from './apiClient';
+import {logFailure} from './logFailure';
+
+export interface SessionAuthStatus {
+  authorized: boolean;
+}
+
+export interface TokenInfo {
+  /** Issued and expiring, in Unix seconds. */
+  token: {iat: number; exp: number};
+  user: {
+    id: string;
+    /** Named again when the password is changed. */
+    grantId: string;
+    email: string;
+    intercomHash: string;
+  };
+}
+
+interface Grant {
+  access_token: string;
+  refresh_token: string;
+  scope?: string;
+}
+
+interface Refresh {
+  /** Milliseconds until the access token should be refreshed. */
+  timeUntilRefresh: number;
+  tokenInfo: TokenInfo;
+}
+
+export type TokenGrantResponse = Grant & Refresh;
+
+export interface PasswordSignIn {
+  username: string;
+  password: string;
+  scope?: string;
+}
+
+export interface TokenGrantRequest extends Partial<PasswordSignIn> {
+  grantType: string;
+  code?: string;
+  redirectUri?: string;
+}
+
+export interface BiometricsSignIn {
+  payload: string;
+  signature: string;
+  userId: string;
+  deviceId: string;
+}
+
+export interface BiometricsAnswer {
+  /** The server wants another step first. */
+  authStatus?: ClientAuthStatus;
+  email?: string;
+  biometricsGrantResponse?: Grant & Pick<Refresh, 'timeUntilRefresh'>;
+}
+
+export interface ScopeOptions {
+  resetPassword?: boolean;
+  welcome?: boolean;
+  forgotPassword?: boolean;
+}
+
+export interface SecurityEvent {
+  id: string;
+  type: SecurityEventType;
+  at: Date;
+}
+
+const CUSTOMER_SCOPES = ['customer', 'online_access'];
+
+/** An answer came back that was asked for under an earlier session: it may change nothing. */
+export class SessionEnded extends Error {
+  constructor() {
+    super('The session has ended');
+  }
+}
+
+interface Held {
+  accessToken: string;
+  refreshToken: string;
+  tokenInfo?: TokenInfo;
+  authStatus: SessionAuthStatus;
+}
+
+const signedOut = (): Held => ({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
+
+/** The authorisation endpoints, and the only holder of the session's tokens. They live in memory alone. */
+export class AuthStore {
+  private held = signedOut();
+  private sessionNumber = 0;
+
+  constructor(readonly api: ApiClient) {}
+
+  /**
+   * Changes when a session ends: with a sign-out, or with a grant for another user. Who keeps an answer compares it with
+   * the number under which the question was asked.
+   */
+  get session(): number {
+    return this.sessionNumber;
+  }
+
+  get accessToken(): string {
+    return this.held.accessToken;
+  }
+
+  set accessToken(token: string) {
+    if (typeof token !== 'string') throw new Error('Access token must be a string');
+    this.held.accessToken = token;
+  }
+
+  get refreshToken(): string {
+    return this.held.refreshToken;
+  }
+
+  set refreshToken(token: string) {
+    if (typeof token !== 'string') throw new Error('Refresh token must be a string');
+    this.held.refreshToken = token;
+  }
+
+  get authStatus(): SessionAuthStatus {
+    return this.held.authStatus;
+  }
+
+  get intercomHash(): string | undefined {
+    return this.held.tokenInfo?.user.intercomHash;
+  }
+
+  async login({username, password, scope}: PasswordSignIn): Promise<TokenGrantResponse> {
+    this.held = signedOut();
+    return this.tokenGrant({grantType: 'password', username, password, scope});
+  }
+
+  async tokenGrant({
+    code,
+    grantType,
+    redirectUri,
+    username,
+    password,
+    scope,
+  }: TokenGrantRequest): Promise<TokenGrantResponse> {
+    const grant = await this.api.create<Grant>({
+      url: '/auth/tokens',
+      attributes: {
+        client_id: settings.clientId,
+        code,
+        grant_type: grantType,
+        redirect_uri: redirectUri,
+        username,
+        password,
+        scope,
+      },
+      bare: true,
+    });
+    return {...grant, ...(await this.keep(grant))};
+  }
+
+  getTokenInfo(): Promise<TokenInfo> {
+    return this.api.get({url: '/auth/tokens', headers: {'mobile-platform': device.platform}});
+  }
+
+  registerUser(user: Record<string, unknown>): Promise<unknown> {
+    return this.api.create({url: '/auth/users', attributes: {...user}});
+  }
+
+  async verifyBiometricsLogin({
+    payload,
+    signature,
+    userId,
+    deviceId,
+  }: BiometricsSignIn): Promise<BiometricsAnswer | undefined> {
+    const answer = await this.api.create<
+      Omit<BiometricsAnswer, 'biometricsGrantResponse'> & {biometricsGrantResponse?: Grant}
+    >({
+      url: '/auth/biometrics/verify',
+      attributes: {
+        payload,
+        signature,
+        userId,
+        deviceId,
+        scope: CUSTOMER_SCOPES.join(' '),
+        client_id: settings.clientId,
+      },
+    });
+    const {authStatus, email, biometricsGrantResponse} = answer;
+    if (authStatus) return {authStatus, email};
+    if (!biometricsGrantResponse) return undefined;
+    const {timeUntilRefresh} = await this.keep(biometricsGrantResponse);
+    return {...answer, biometricsGrantResponse: {...biometricsGrantResponse, timeUntilRefresh}};
+  }
+
+  async removeBiometricsLogin(deviceId: string): Promise<Pick<Refresh, 'timeUntilRefresh'>> {
+    const grant = await this.api.request<Grant>({
+      method: 'POST',
+      url: '/auth/biometrics/remove',
+      body: {attributes: {deviceId, client_id: settings.clientId}},
+    });
+    const {timeUntilRefresh} = await this.keep(grant);
+    return {timeUntilRefresh};
+  }
+
+  beginCustomerAuth(username: string, options: ScopeOptions = {}): Promise<unknown> {
+    return this.api.get({
+      url: getApiUrl(settings.apiBase, ['auth', 'authorize'], {
+        username,
+        redirect_uri: settings.webAppRoot,
+        client_id: settings.clientId,
+        scope: getScopes(options, [...CUSTOMER_SCOPES]).join(' '),
+        welcome: options.welcome,
+      }),
+    });
+  }
+
+  completeAuth(link: Record<string, unknown>): Promise<{uri: string}> {
+    return this.api.get({url: '/auth/callback', query: {...link}});
+  }
+
+  async refreshAccessToken(): Promise<Refresh> {
+    const grant = await this.api.create<Grant>({
+      url: '/auth/tokens',
+      attributes: {client_id: settings.clientId, grant_type: 'refresh_token', refresh_token: this.refreshToken},
+      bare: true,
+    });
+    return this.keep(grant);
+  }
+
+  async setTokenInfo(): Promise<Refresh> {
+    if (!this.accessToken) throw new Error('Access token not found. Token info was not set.');
+    const tokenInfo = await this.getTokenInfo();
+    this.held.tokenInfo = tokenInfo;
+    return {timeUntilRefresh: timeUntilTokenRefreshRequired(tokenInfo), tokenInfo};
+  }
+
+  async changePassword(password: string): Promise<void> {
+    const user = this.held.tokenInfo?.user;
+    if (!user) return;
+    await this.api.patch({url: path`/auth/users/${user.id}`, attributes: {password, grantCode: user.grantId}});
+  }
+
+  async logout(): Promise<void> {
+    this.held = signedOut();
+    this.sessionNumber += 1;
+  }
+
+  async getAuthEvents(): Promise<SecurityEvent[]> {
+    const events = await this.api.getMultiple<Omit<SecurityEvent, 'at'> & {at: string}>({url: '/auth/events/me'});
+    return events.map(event => ({...event, at: new Date(event.at)}));
+  }
+
+  async beginNhsLogin(query: Record<string, string | undefined>, redirectUri?: string): Promise<string> {
+    const {nhsLoginUri} = await this.api.get<{nhsLoginUri: string}>({
+      url: '/auth/authorize',
+      query: {
+        redirect_uri: redirectUri || settings.webAppRoot,
+        client_id: settings.clientId,
+        scope: CUSTOMER_SCOPES.join(' '),
+        identity_provider: AuthIdentityProvider.NHSLogin,
+        ...query,
+      },
+    });
+    return nhsLoginUri;
+  }
+
+  async checkNhsLogin(email: string): Promise<boolean> {
+    const {nhsLoginAvailable} = await this.api.get<{nhsLoginAvailable: boolean}>({
+      url: '/auth/users/nhs-login',
+      query: {email},
+    });
+    return nhsLoginAvailable;
+  }
+
+  async nhsLoginAccountRecovery(email: string): Promise<void> {
+    await this.api.get({url: '/auth/users/nhs-login/recover', query: {email}});
+  }
+
+  async reredirectToPgd(): Promise<string | undefined> {
+    try {
+      const {url} = await this.api.get<{url: string}>({url: '/auth/redirect-to-pgd'});
+      return url;
+    } catch (error) {
+      logFailure('Could not open the clinic', error);
+      return undefined;
+    }
+  }
+
+  private keep({access_token, refresh_token}: Grant): Promise<Refresh> {
+    this.held = {...this.held, accessToken: access_token, refreshToken: refresh_token, authStatus: {authorized: true}};
+    return this.setTokenInfo();
+  }
+}
+
+export function getScopes({resetPassword, welcome, forgotPassword}: ScopeOptions, scopes: string[] = []): string[] {
+  if (resetPassword) {
+    scopes.push('reset_password');
+    if (welcome) scopes.push('reset_password_new');
+    else if (forgotPassword) scopes.push('reset_password_forgot');
+  }
+  return scopes;
+}

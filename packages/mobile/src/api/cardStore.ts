@@ -1,0 +1,61 @@
+import {type ApiClient, path} from './apiClient';
+
+export interface StoredCard {
+  /** Also the token of a payment with this card. */
+  id: string;
+  scheme: string;
+  last4: string;
+  expiryMonth: number;
+  expiryYear: number;
+  /** The cardholder's. */
+  name?: string;
+  /** These four come with a card that was just added. */
+  bin?: string;
+  type?: string;
+  cardCategory?: string;
+  cardType?: string;
+}
+
+export interface SavedCardsResponse {
+  cards: StoredCard[];
+  /** A card's id, or an empty text. */
+  defaultCard: string;
+  /** A card's id, or an empty text. */
+  lastUsedCard: string;
+}
+
+export interface NewCard {
+  /** The card processor's, good for one use. */
+  token: string;
+  name: string;
+  setAsDefault: boolean;
+}
+
+const LAST_SUCCESS = 204;
+
+export class CardStore {
+  constructor(readonly api: ApiClient) {}
+
+  async getCards(email: string): Promise<SavedCardsResponse> {
+    const answer = await this.api.get<SavedCardsResponse & {status?: number}>({url: path`/card/${email}`});
+    if (answer.status && answer.status > LAST_SUCCESS) throw new Error('500: Get Cards Call Unsuccessful');
+    return answer;
+  }
+
+  async deleteCard(id: string): Promise<void> {
+    const {status} = await this.api.delete({url: path`/card/${id}`});
+    if (status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
+  }
+
+  addCard(card: NewCard): Promise<StoredCard> {
+    return this.api.create({url: '/card', attributes: card});
+  }
+
+  updateDefaultCard(choice: {email: string; default: string}): Promise<unknown> {
+    return this.api.patch({url: '/card/default', attributes: {...choice}});
+  }
+
+  updateSavedCard(id: string, expiry: Pick<StoredCard, 'expiryMonth' | 'expiryYear'>): Promise<unknown> {
+    return this.api.patch({url: path`/card/${id}`, attributes: expiry});
+  }
+}

@@ -1,0 +1,209 @@
+import type {
+  Customer,
+  CustomerConsentUpdateRequest,
+  CustomerDeliveryAddress,
+  DataConsent,
+  ExemptionCode,
+  ExemptionUpdate,
+  PromotionDiscountType,
+} from '@kelvo/model';
+import type {AxiosResponse} from 'axios';
+import type {LocalFile} from '../platform/formFile';
+import {type ApiClient, path} from './apiClient';
+import {logFailure} from './logFailure';
+
+/** What a patient has answered so far, before there is a customer. */
+export interface RegistrationDetails {
+  id: string;
+  /** "NHS_LOGIN" after a sign-up through NHS login. */
+  delegationProvider?: string | null;
+  familyNames?: string;
+  givenNames?: string;
+  agreedTermsAndConditions?: boolean;
+  mobile?: string | null;
+  landline?: string | null;
+  gp?: number | null;
+  gpOdsCode?: string | null;
+  nhsNumber?: string | null;
+  agreedNomination?: boolean;
+  dateOfBirth?: string;
+  addressLine1?: string;
+  addressLine2?: string | null;
+  addressLine3?: string | null;
+  addressPostTown?: string;
+  addressPostcode?: string;
+  addressLatitude?: number | null;
+  addressLongitude?: number | null;
+  proofOfIdentityFileId?: string | null;
+  exemptionCode?: ExemptionCode | null;
+  /** Set once the patient has said whether they pay for prescriptions. */
+  exemptionUpdated?: string | null;
+}
+
+export interface CustomerPromotion {
+  promotionType: PromotionDiscountType;
+  consumed: boolean;
+  maxNumberOfUses: number;
+  numberOfUses: number;
+}
+
+export interface NominationDeactivationReason {
+  id: string;
+  reasonText: string;
+  /** Choosing it asks the patient to say more. */
+  requestFeedback: boolean;
+}
+
+type NewDeliveryAddress = Omit<CustomerDeliveryAddress, 'id' | 'customerId'>;
+
+/** The signed-in patient's own records, from the first answer of a registration on. */
+export class CustomerStore {
+  constructor(readonly api: ApiClient) {}
+
+  updateRegistration(registration: object): Promise<RegistrationDetails> {
+    return this.api.patch({url: '/registrations/me', attributes: {...registration, agreedTermsAndConditions: true}});
+  }
+
+  updateConsent(consent: CustomerConsentUpdateRequest): Promise<Customer> {
+    return this.api.patch({url: '/customers/me/consent', attributes: {...consent}});
+  }
+
+  updateDataConsent(consent: Partial<DataConsent>): Promise<DataConsent> {
+    return this.api.patch({url: '/customers/me/dataconsent', attributes: {...consent}});
+  }
+
+  /** Nothing when the request failed. */
+  getRegistration(): Promise<RegistrationDetails | undefined> {
+    return this.read('/registrations/me', 'Could not read the registration');
+  }
+
+  /** Nothing when the request failed. */
+  getCustomer(): Promise<Customer | undefined> {
+    return this.read('/customers/me', 'Could not read the customer');
+  }
+
+  /** Nothing when the request failed, which also says that no customer exists yet. */
+  getCustomerWithLatestConsent(): Promise<Customer | undefined> {
+    return this.read('/customers/me/consent', 'Could not read the customer and their consent');
+  }
+
+  uploadProofOfIdentity(file: LocalFile): Promise<unknown> {
+    return this.api.request({method: 'PUT', url: '/registrations/me/identity/upload', files: [file]});
+  }
+
+  uploadExemptionEvidence(file: LocalFile): Promise<Partial<Customer>> {
+    return this.api.request({method: 'PUT', url: '/customers/me/evidence/upload', files: [file]});
+  }
+
+  updateRegistrationExemption(exemption: ExemptionUpdate): Promise<unknown> {
+    return this.api.patch({url: '/registrations/me/exemption', attributes: {...exemption}});
+  }
+
+  updateExemption(exemption: ExemptionUpdate): Promise<Customer> {
+    return this.api.patch({url: '/customers/me/exemption', attributes: {...exemption}});
+  }
+
+  async register(customer: object): Promise<void> {
+    await this.api.create({url: '/customers/me', attributes: {...customer}});
+  }
+
+  markWelcomeMessageSeen(): Promise<unknown> {
+    return this.api.patch({url: '/customers/me', attributes: {welcomeMessageSeen: true}});
+  }
+
+  getEvidenceUrl(customerId: string): Promise<{link: string}> {
+    return this.api.get({url: path`/customers/${customerId}/evidence`});
+  }
+
+  getDataConsent(): Promise<DataConsent> {
+    return this.api.get({url: '/customers/me/dataconsent'});
+  }
+
+  getDeactivationReasons(): Promise<NominationDeactivationReason[]> {
+    return this.api.getMultiple({url: '/customers/me/deactivate-nomination'});
+  }
+
+  async captureDeactivateNominationReason(reason: {reasonId: string; feedback?: string}): Promise<void> {
+    await this.api.create({url: '/customers/me/deactivate-nomination', attributes: reason});
+  }
+
+  completeGuestCustomerRegistration(registration: {
+    password: string;
+    agreedTermsAndConditions: boolean;
+  }): Promise<unknown> {
+    return this.api.patch({url: '/customers/me/complete-registration', attributes: registration});
+  }
+
+  updatePrivateToNhsOnboarding(step: object): Promise<Customer> {
+    return this.api.patch({url: '/customers/me/nhs', attributes: step});
+  }
+
+  registerBiometrics(publicKey: string, deviceId: string): Promise<unknown> {
+    return this.api.create({url: '/customers/me/biometrics', attributes: {publicKey, deviceId}});
+  }
+
+  async updateNhsNumber(nhsNumber: string): Promise<void> {
+    await this.api.patch({url: '/customers/me/updateNhsNumber', attributes: {nhsNumber}});
+  }
+
+  getAppliedPromotions(): Promise<CustomerPromotion[]> {
+    return this.api.getMultiple({url: '/customers/me/promotions'});
+  }
+
+  async setNotificationModalSeen(seen: boolean): Promise<void> {
+    await this.api.patch({url: '/customers/me/notificationModalSeen', attributes: {seen}});
+  }
+
+  updateExpressCheckout(choice: {hasAutoOrderingStatus: boolean}): Promise<unknown> {
+    return this.api.patch({url: '/customers/me/expresscheckout', attributes: choice});
+  }
+
+  getDeliveryAddresses(): Promise<CustomerDeliveryAddress[]> {
+    return this.api.getMultiple({url: '/customers/me/delivery-addresses'});
+  }
+
+  updateCustomerDeliveryAddress(address: NewDeliveryAddress): Promise<unknown> {
+    return this.api.patch({url: '/customers/me/delivery-address', attributes: address});
+  }
+
+  updateFeedbackLastSeenTimestamp(): Promise<Customer> {
+    return this.api.create({url: '/customers/me/update-feedback-last-seen', attributes: {}});
+  }
+
+  updateCustomerNumbers(mobile: string | undefined, landline: string | undefined): Promise<Customer> {
+    return this.api.patch({url: '/customers/me/change-contact-details', attributes: {mobile, landline}});
+  }
+
+  updateAddress(address: CustomerDeliveryAddress): Promise<unknown> {
+    return this.api.patch({url: '/customers/me/addresses', attributes: address});
+  }
+
+  deleteAddress(id: string): Promise<AxiosResponse> {
+    return this.api.delete({url: path`/customers/me/addresses/${id}`});
+  }
+
+  createCustomerAdditionalDeliveryAddress(address: NewDeliveryAddress): Promise<CustomerDeliveryAddress> {
+    return this.api.create({url: '/customers/me/add-additional-address', attributes: address});
+  }
+
+  setDefaultAddress(choice: {addressId: string}): Promise<CustomerDeliveryAddress[]> {
+    return this.api.patch({url: '/customers/me/set-default-address', attributes: choice});
+  }
+
+  updateEmailAddress(change: {email: string}): Promise<Customer> {
+    return this.api.patch({url: '/customers/me/update-updated-email-address', attributes: change});
+  }
+
+  updateGpChangeModalSeen(): Promise<Pick<Customer, 'gpUpdatedMessagingSeen'>> {
+    return this.api.patch({url: '/customers/me/set-gp-change-modal-seen', attributes: {}});
+  }
+
+  private async read<T>(url: string, failure: string): Promise<T | undefined> {
+    try {
+      return await this.api.get<T>({url});
+    } catch (error) {
+      logFailure(failure, error);
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,165 @@
+import type {
+  Address,
+  CustomerDeliveryAddress,
+  DeliveryCategory,
+  DeliveryVehicleType,
+  OrderCancellationReasonType,
+  OrderCheckoutAddress,
+  OrderState,
+  PaymentWalletType,
+  PromotionDiscountType,
+} from '@kelvo/model';
+import type {SavedCardsResponse} from './cardStore';
+import type {CostSummaryLine, CostValue, ThreeDsPaymentInfo, TimeslotDay} from './checkoutStore';
+
+// Dates are ISO 8601 texts.
+
+interface Moment {
+  timestamp: string;
+}
+
+export interface OrderSummaryRecord {
+  id: string;
+  state: OrderState;
+  createdAt: string;
+  stateLastChangedAt: string;
+  deliveryCategory?: DeliveryCategory | null;
+  parsedTimeslot?: {end: string} | null;
+  estimatedDeliveryDates?: {earliest: Moment; latest?: Moment} | null;
+  items: {description: string}[];
+  healthcareProviderId: string;
+  healthcareProviderName?: string;
+  /** The code that the patient tells the courier. */
+  realtimeContactlessCode?: string | null;
+  repeatRequestId?: string | null;
+  customerGivenNames?: string;
+  customerFamilyNames?: string;
+}
+
+export interface CancellationReasonOption {
+  id: string;
+  text: string;
+  requiresNote: boolean;
+  type?: OrderCancellationReasonType;
+}
+
+/** One order in full. */
+export interface PatientOrder {
+  id: string;
+  orderNumber: string;
+  state: OrderState;
+  customer: {givenNames: string; familyNames: string};
+  healthcareProviderId: string;
+  deliveryAttempts: {
+    id: string;
+    attemptNumber: number;
+    placedAt?: string;
+    createdAt: string;
+    deliveryPostcode?: string;
+  }[];
+  cancellationReasonOptions?: CancellationReasonOption[];
+}
+
+interface Place {
+  latitude: number;
+  longitude: number;
+}
+
+/** One delivery of an order, as its checkout record tells it. */
+export interface OrderDeliveryAttempt {
+  /** Counted from 1. */
+  deliveryAttemptNumber: number;
+  type: DeliveryCategory;
+  realtimeEstimatedDeliveryTimes?: {start: string; end: string};
+  postalEstimatedDeliveryDates?: {earliest: Moment; latest?: Moment};
+  realtimeTracking?: {
+    courierLocation: Place;
+    fromLocation: Place;
+    toLocation: Place;
+    vehicleType: DeliveryVehicleType;
+  };
+  trackingUrl?: string;
+  postalTrackingUrl?: string;
+  isExpress?: boolean;
+  contactlessCode?: string;
+  info?: string[];
+  promotionType?: PromotionDiscountType;
+  addressObject?: Address;
+  address?: string;
+  methodText?: string;
+  /** Pence. */
+  cost?: number;
+}
+
+export interface OrderCheckoutItem {
+  id: string;
+  description: string;
+  itemQuantityText: string;
+  cost?: CostValue;
+  onHoldDetails?: unknown;
+}
+
+export interface OrderCheckoutDeliveryOption {
+  id: string;
+  name: string;
+  category: DeliveryCategory;
+  isExpress?: boolean;
+  cost: CostValue;
+  previousCost?: CostValue;
+  estimatedDeliveryDates?: {earliest: Moment; latest?: Moment; cutOff?: Moment};
+  lastBookingTimeForSameDayDispatch?: Moment;
+  /** Of a courier. */
+  deliveryDays?: TimeslotDay[];
+}
+
+export interface OrderCheckoutData {
+  id: string;
+  number: string;
+  state: OrderState;
+  /** Names this version of the record; sent back with each save, preview and commit. */
+  hash: string;
+  items: OrderCheckoutItem[];
+  prescriber: {id: string; name: string};
+  repeatRequestId?: string | null;
+  isGuest?: boolean;
+  isExpressCheckoutEligible?: boolean;
+  savedCards?: SavedCardsResponse;
+  summary: CostSummaryLine[];
+  totalCost: CostValue;
+  paidWith?: {cardScheme?: string; lastFourDigits?: string; walletType?: PaymentWalletType} | null;
+  selectedAddress?: OrderCheckoutAddress;
+  selectedDeliveryOptionId?: string;
+  selectedTimeslotId?: string;
+  selectedDeliveryInstructions?: string;
+  deliveryOptions?: OrderCheckoutDeliveryOption[];
+  categorisedDeliveryDays?: {sameDayDeliveryOption?: TimeslotDay; preferredDayDeliveryOptions: TimeslotDay[]};
+  /** The latest last. */
+  deliveryAttempts: OrderDeliveryAttempt[];
+  /** After a commit whose payment needs a 3-D Secure challenge. */
+  '3dsRedirectUrl'?: string;
+}
+
+export interface OrderCheckoutMeta {
+  customer: {fullName: string; autoOrderingStatus?: boolean};
+  deliveryAddresses?: CustomerDeliveryAddress[];
+  suggestedAddresses?: {homeAddress?: OrderCheckoutAddress; lastUsed?: OrderCheckoutAddress};
+  cancellationReasonOptions?: CancellationReasonOption[];
+  pharmacyTel?: string;
+  requireTermsAndConditionsAgreed?: boolean;
+  termsAndConditionsUrl?: string;
+  showMarketingPreferenceOptIn?: boolean;
+  threeDsPaymentInfo?: ThreeDsPaymentInfo;
+}
+
+/** What is wrong with a choice, such as "PAYMENT_ERROR". */
+export interface OrderCheckoutError {
+  id: string;
+}
+
+/** An order in the checkout of many steps. */
+export interface OrderCheckoutState {
+  data: OrderCheckoutData;
+  meta: OrderCheckoutMeta;
+  /** Empty when the step was accepted. */
+  errors: OrderCheckoutError[];
+}
