@@ -1,4 +1,4 @@
-import {createServer, type IncomingMessage, type RequestListener, type Server} from 'node:http';
+import {createServer, type IncomingMessage, type RequestListener, type Server, type ServerResponse} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {parse} from 'qs';
 import {Offline, type Pharmacy} from './pharmacy';
@@ -20,17 +20,26 @@ async function read(request: IncomingMessage): Promise<Call> {
   const {pathname, search} = new URL(request.url ?? '/', 'http://localhost');
   return {
     method: request.method ?? 'GET',
-    path: pathname.slice(API_PATH.length),
+    path: pathname.startsWith(`${API_PATH}/`) ? pathname.slice(API_PATH.length) : pathname,
     query: parse(search, {ignoreQueryPrefix: true}),
     headers: request.headers as Call['headers'],
     body: text && request.headers['content-type']?.includes('json') ? JSON.parse(text) : text || undefined,
   };
 }
 
+/** Keeps the answer open and writes down what the pharmacy tells devices by itself. */
+function keepTelling(pharmacy: Pharmacy, response: ServerResponse) {
+  response.writeHead(200, {...crossOrigin, 'content-type': 'text/event-stream'}).flushHeaders();
+  const tell = (event: string, data: unknown) => response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
+  pharmacy.devices.add(tell);
+  response.on('close', () => pharmacy.devices.delete(tell));
+}
+
 export const listener =
   (pharmacy: Pharmacy): RequestListener =>
   async (request, response) => {
     if (request.method === 'OPTIONS') return response.writeHead(204, crossOrigin).end();
+    if (request.url === '/dev/events') return keepTelling(pharmacy, response);
     try {
       const {status, body, headers} = await pharmacy.answer(await read(request));
       const text = typeof body === 'string' || Buffer.isBuffer(body);

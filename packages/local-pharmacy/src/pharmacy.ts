@@ -1,10 +1,11 @@
 import {errorResponse} from '@kelvo/model';
 import {Answer, type Call, match, Refusal, type Route} from './routes';
 import {authRoutes} from './routes/auth';
+import {serviceRoutes} from './routes/services';
 import {type Records, seed} from './seed';
 import {Sessions} from './sessions';
 
-const routes: Route[] = [...authRoutes];
+const routes: Route[] = [...authRoutes, ...serviceRoutes];
 
 /** What the next matching request meets instead of, or before, the usual answer. */
 export type Incident = {
@@ -26,11 +27,17 @@ export class Pharmacy {
   calls: Call[] = [];
   /** Requests that no endpoint answers: a test with one of these has failed. */
   unknown: string[] = [];
+  /** The apps that are told at once of a push message or a changed flag. */
+  readonly devices = new Set<(event: 'push' | 'flags', data: unknown) => void>();
   private incidents: {pattern: string; incident: Incident}[] = [];
 
   /** Lets the next request that matches "METHOD /path/:name" fail, wait or be answered otherwise. */
   next(pattern: string, incident: Incident): void {
     this.incidents.push({pattern, incident});
+  }
+
+  tellDevices(event: 'push' | 'flags', data: unknown): void {
+    for (const device of this.devices) device(event, data);
   }
 
   /** The requests that matched "METHOD /path/:name". */

@@ -13,5 +13,7 @@ export function seed() {
     {id: 'user-amara', email: 'amara@example.com', password: PASSWORD, customerId: 'customer-amara'},
     {id: 'user-bill', email: 'bill@example.com', password: PASSWORD, customerId: 'customer-bill'},
   ];
-  return {users};
+  /** Which features are on; what isn't named here is off. */
+  const flags: Record<string, unknown> = {};
+  return {users, flags};
 }

@@ -6,6 +6,8 @@ const {createServer} = require('node:http');
  */
 module.exports = async () => {
   const server = createServer().unref();
+  // Connections that wait for a next request would keep the test run open.
+  server.on('connection', socket => socket.unref());
   await new Promise(resolve => server.listen(0, '127.0.0.1', resolve));
   const {port} = server.address();
   process.env.EXPO_PUBLIC_API_BASE = `http://127.0.0.1:${port}/v1/`;

@@ -1,3 +1,4 @@
+import {onPharmacyEvent} from './pharmacyEvents';
 import {settings} from './settings';
 
 /** Whom the flag service decides for. */
@@ -41,11 +42,10 @@ let isStarted = false;
 export const featureFlagsStandIn = {
   user: undefined as FlagUser | undefined,
   events: [] as FlagEvent[],
-  /** Asks the pharmacy for the flags again, as if the service had announced a change. */
-  async refresh() {
-    const before = JSON.stringify(flags);
-    await fetchFlags();
-    if (JSON.stringify(flags) !== before) for (const listener of listeners.values()) listener();
+  /** The service announces that flags have changed. */
+  change(changed: Record<string, unknown>) {
+    flags = changed;
+    for (const listener of listeners.values()) listener();
   },
 };
 
@@ -53,8 +53,6 @@ export const featureFlagService: FeatureFlagService = {
   async start(_mobileKey, user) {
     await featureFlagService.identify(user);
     isStarted = true;
-    // Whoever switches a flag on the pharmacy's page comes back to this one to see what it does.
-    if (typeof document !== 'undefined') window.onfocus = () => featureFlagsStandIn.refresh().catch(() => undefined);
   },
   isStarted: () => isStarted,
   async identify(user) {
@@ -77,3 +75,5 @@ async function fetchFlags() {
   if (!answer.ok) throw new Error(`The pharmacy answered ${answer.status} for its flags`);
   flags = await answer.json();
 }
+
+onPharmacyEvent('flags', data => featureFlagsStandIn.change(JSON.parse(data)));

@@ -1,6 +1,6 @@
 import {device} from './device';
+import {onPharmacyEvent} from './pharmacyEvents';
 import {phoneScreen} from './phoneScreen';
-import {settings} from './settings';
 
 export interface PushMessage {
   notification?: {title?: string; body?: string; android?: {channelId?: string}};
@@ -33,7 +33,8 @@ const openedListeners = new Set<(message: PushMessage) => void>();
 
 export const pushStandIn = {
   permission: 'allowed' as PushPermission,
-  messageThatStartedApp: undefined as PushMessage | undefined,
+  /** In the browser, "/?notification=/order/1" stands for the tap on a message that led to that place. */
+  messageThatStartedApp: fromAddress(),
   /** A message reaches the device: the app when it is in front, else the phone's own notifications. */
   deliver(message: PushMessage, isInFront = true) {
     if (isInFront) for (const listener of messageListeners) listener(message);
@@ -53,7 +54,6 @@ export const push: Push = {
   token: async () => `push-${await device.uniqueId()}`,
   messageThatStartedApp: async () => pushStandIn.messageThatStartedApp,
   onMessage(listener) {
-    receiveFromPharmacy();
     messageListeners.add(listener);
     return () => messageListeners.delete(listener);
   },
@@ -63,10 +63,9 @@ export const push: Push = {
   },
 };
 
-let pharmacy: EventSource | undefined;
-
-function receiveFromPharmacy() {
-  if (pharmacy || typeof document === 'undefined') return;
-  pharmacy = new EventSource(new URL('/dev/push', settings.apiBase));
-  pharmacy.onmessage = ({data}) => pushStandIn.deliver(JSON.parse(data), document.visibilityState === 'visible');
+function fromAddress(): PushMessage | undefined {
+  const url = typeof document !== 'undefined' && new URLSearchParams(window.location.search).get('notification');
+  return url ? {data: {url}} : undefined;
 }
+
+onPharmacyEvent('push', data => pushStandIn.deliver(JSON.parse(data), document.visibilityState === 'visible'));
