@@ -1,15 +1,47 @@
 // Made from svg/SvgNoPastOrders.svg by scripts/artwork: change the drawing there.
-import {G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, Defs, Ellipse, G, LinearGradient, Path, Stop, Svg} from 'react-native-svg';
 import {Image, type StyledIllustrationProps, styleOnlyBox} from '../../components/Image';
 
 function NoPastOrdersSvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 199 193" fill="none">
-      <Rect width="199" height="193" x="0" y="0" fill="#DEF4F7" rx="96.5" />
-      <G fill="#fff">
-        <Path d="M99.5 43.42c9.85 0 17.84 7.98 17.84 17.84 0 3.84-.32 10.35-3.97 18.82a70 70 0 0 1-9.55 15.66 69 69 0 0 1 9.55 15.6 46 46 0 0 1 3.97 18.83 17.84 17.84 0 1 1-35.69 0c0-3.84.32-10.35 3.97-18.82a70 70 0 0 1 9.55-15.66 69 69 0 0 1-9.55-15.6 46 46 0 0 1-3.97-18.83c0-9.86 7.99-17.84 17.85-17.84m-7.9 9.95a11.2 11.2 0 0 0-3.26 7.89c0 10 3.8 19.45 11.16 29.12 7.35-9.67 11.15-19.13 11.15-29.12 0-2.94-1.16-5.8-3.26-7.9a11.23 11.23 0 0 0-15.79 0m15.79 84.7c2.1-2.1 3.26-4.96 3.26-7.9 0-10-3.8-19.45-11.15-29.13-7.36 9.68-11.16 19.14-11.16 29.13 0 2.94 1.16 5.8 3.26 7.9a11.23 11.23 0 0 0 15.79 0" />
-        <Path d="M46.42 95.7c0-9.82 7.98-17.85 17.84-17.85 6.11 0 11.15.76 16.86 2.54a3.4 3.4 0 0 1 2.18 4.2 3.35 3.35 0 0 1-4.23 2.18c-5-1.6-9.28-2.23-14.81-2.23a11.17 11.17 0 0 0-7.9 19.04c2.1 2.1 4.96 3.26 7.9 3.26 5.53 0 9.81-.58 14.8-2.18 1.8-.58 3.67.4 4.24 2.18a3.4 3.4 0 0 1-2.18 4.2 53 53 0 0 1-16.86 2.5 17.84 17.84 0 0 1-17.84-17.85m106.15 0c0 9.85-7.98 17.83-17.84 17.83-6.11 0-11.15-.71-16.86-2.5a3.4 3.4 0 0 1-2.18-4.19 3.35 3.35 0 0 1 4.23-2.18c5 1.6 9.28 2.18 14.81 2.18 2.94 0 5.8-1.16 7.9-3.25a11.17 11.17 0 0 0-7.9-19.05c-5.53 0-9.81.63-14.8 2.23a3.35 3.35 0 0 1-4.24-2.18 3.4 3.4 0 0 1 2.18-4.2 54 54 0 0 1 16.86-2.54c9.86 0 17.84 8.03 17.84 17.84" />
+      <Ellipse cx="99.5" cy="150" fill="#DEF4F7" rx="99" ry="42" />
+      <Ellipse cx="99.5" cy="151" fill="#AEE5EB" rx="74" ry="30" />
+      <Path fill="url(#SvgNoPastOrders_svg__a)" d="M97.3 50.7 150 82.8l-52.7 32.1-52.7-32.1z" />
+      <Path fill="#989EB5" d="m44.6 82.8 52.7 32.1v57l-52.7-30.4z" />
+      <Path fill="#E6E7ED" d="m150 82.8-52.7 32.1v57l52.7-30.4z" />
+      <G stroke="#2F345F" strokeLinejoin="round" strokeWidth=".8">
+        <Path fill="#E6E7ED" d="m44.6 82.8 52.7-32.1-21.5-21.2-53.3 29.7z" />
+        <Path fill="#fff" d="M150 82.8 97.3 50.7l22.5-22.2 53 30.7z" />
+        <Path fill="#C0C4D3" d="m44.6 82.8 52.7 32.1-20.6 20.8L20 104.2z" />
+        <Path fill="#fff" d="m150 82.8-52.7 32.1 21.6 21.8 55.1-32.5z" />
+        <Path d="M44.6 117.9v23.6l52.7 30.4 52.7-30.4v-23.2" />
+        <Path strokeLinecap="round" d="M97.3 114.9v57" />
       </G>
+      <Circle cx="60" cy="13" r="5" fill="#FFD7E9" />
+      <Circle cx="184" cy="82" r="4" fill="#FFD7E9" />
+      <Circle cx="104" cy="33" r="3.6" fill="#FFD7E9" />
+      <Circle cx="142" cy="14" r="4.6" fill="#DE2963" fillOpacity=".5" />
+      <Path
+        fill="#FFC916"
+        d="M18.5 41a3.5 3.5 0 1 1 7 0 3.5 3.5 0 1 1-7 0M96 6a3 3 0 1 1 6 0 3 3 0 1 1-6 0m84 41a3.5 3.5 0 1 1 7 0 3.5 3.5 0 1 1-7 0"
+      />
+      <Circle cx="166" cy="29" r="5" stroke="#FFC916" strokeOpacity=".6" />
+      <Circle cx="10.5" cy="76" r="4" stroke="#DE2963" strokeWidth=".9" />
+      <Circle cx="119" cy="17" r="3" stroke="#DE2963" strokeWidth=".7" />
+      <Defs>
+        <LinearGradient
+          id="SvgNoPastOrders_svg__a"
+          x1="97.3"
+          x2="97.3"
+          y1="56.42"
+          y2="147.03"
+          gradientUnits="userSpaceOnUse"
+        >
+          <Stop stopColor="#989EB5" />
+          <Stop offset="1" stopColor="#3C4472" />
+        </LinearGradient>
+      </Defs>
     </Svg>
   );
 }
