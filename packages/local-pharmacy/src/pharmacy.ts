@@ -14,6 +14,8 @@ export type Incident = {
   body?: unknown;
   /** Answered this many milliseconds later. */
   delay?: number;
+  /** Answered only when this has come. */
+  until?: Promise<unknown>;
   /** The connection breaks without an answer. */
   offline?: boolean;
 };
@@ -57,6 +59,7 @@ export class Pharmacy {
     this.calls.push(call);
     const incident = this.takeIncident(call);
     if (incident?.delay) await new Promise(resolve => setTimeout(resolve, incident.delay));
+    await incident?.until;
     if (incident?.offline) throw new Offline();
     if (incident?.status)
       return new Answer(incident.status, incident.body ?? errorResponse('INCIDENT', incident.status));

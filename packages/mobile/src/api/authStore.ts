@@ -58,10 +58,14 @@ export interface BiometricsSignIn {
   deviceId: string;
 }
 
-export interface BiometricsAnswer {
+interface BiometricsVerification {
   /** The server wants another step first. */
   authStatus?: ClientAuthStatus;
   email?: string;
+  biometricsGrantResponse?: Grant;
+}
+
+export interface BiometricsAnswer extends BiometricsVerification {
   biometricsGrantResponse?: Grant & Pick<Refresh, 'timeUntilRefresh'>;
 }
 
@@ -79,13 +83,14 @@ export interface SecurityEvent {
 
 const CUSTOMER_SCOPES = ['customer', 'online_access'];
 
-/** An answer came back that was asked for under an earlier session: it may change nothing. */
+/** An answer came back for a session that is over, so it changed nothing. */
 export class SessionEnded extends Error {
   constructor() {
     super('The session has ended');
   }
 }
 
+/** What one sign-in holds. A refresh changes it; the next sign-in or a sign-out puts another in its place. */
 interface Held {
   accessToken: string;
   refreshToken: string;
@@ -93,21 +98,30 @@ interface Held {
   authStatus: SessionAuthStatus;
 }
 
-const signedOut = (): Held => ({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
+const nothing = (): Held => ({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
 
 /** The authorisation endpoints, and the only holder of the session's tokens. They live in memory alone. */
 export class AuthStore {
-  private held = signedOut();
+  private held = nothing();
   private sessionNumber = 0;
+  /** Whose session it is; known from the first token information until the sign-out. */
+  private userId?: string;
+  private readonly sessionEndListeners = new Set<() => void>();
 
   constructor(readonly api: ApiClient) {}
 
   /**
-   * Changes when a session ends: with a sign-out, or with a grant for another user. Who keeps an answer compares it with
-   * the number under which the question was asked.
+   * Another number when a session has ended: with a sign-out, or with a grant for another user. Whoever keeps an answer
+   * compares it with the number under which the question was asked.
    */
   get session(): number {
     return this.sessionNumber;
+  }
+
+  /** Gives back what stops the listener. */
+  onSessionEnd(listener: () => void): () => void {
+    this.sessionEndListeners.add(listener);
+    return () => void this.sessionEndListeners.delete(listener);
   }
 
   get accessToken(): string {
@@ -137,7 +151,7 @@ export class AuthStore {
   }
 
   async login({username, password, scope}: PasswordSignIn): Promise<TokenGrantResponse> {
-    this.held = signedOut();
+    this.held = nothing();
     return this.tokenGrant({grantType: 'password', username, password, scope});
   }
 
@@ -149,20 +163,22 @@ export class AuthStore {
     password,
     scope,
   }: TokenGrantRequest): Promise<TokenGrantResponse> {
-    const grant = await this.api.create<Grant>({
-      url: '/auth/tokens',
-      attributes: {
-        client_id: settings.clientId,
-        code,
-        grant_type: grantType,
-        redirect_uri: redirectUri,
-        username,
-        password,
-        scope,
-      },
-      bare: true,
-    });
-    return {...grant, ...(await this.keep(grant))};
+    const grant = await this.unlessReplaced(
+      this.api.create<Grant>({
+        url: '/auth/tokens',
+        attributes: {
+          client_id: settings.clientId,
+          code,
+          grant_type: grantType,
+          redirect_uri: redirectUri,
+          username,
+          password,
+          scope,
+        },
+        bare: true,
+      }),
+    );
+    return {...grant, ...(await this.signIn(grant))};
   }
 
   getTokenInfo(): Promise<TokenInfo> {
@@ -179,32 +195,34 @@ export class AuthStore {
     userId,
     deviceId,
   }: BiometricsSignIn): Promise<BiometricsAnswer | undefined> {
-    const answer = await this.api.create<
-      Omit<BiometricsAnswer, 'biometricsGrantResponse'> & {biometricsGrantResponse?: Grant}
-    >({
-      url: '/auth/biometrics/verify',
-      attributes: {
-        payload,
-        signature,
-        userId,
-        deviceId,
-        scope: CUSTOMER_SCOPES.join(' '),
-        client_id: settings.clientId,
-      },
-    });
+    const answer = await this.unlessReplaced(
+      this.api.create<BiometricsVerification>({
+        url: '/auth/biometrics/verify',
+        attributes: {
+          payload,
+          signature,
+          userId,
+          deviceId,
+          scope: CUSTOMER_SCOPES.join(' '),
+          client_id: settings.clientId,
+        },
+      }),
+    );
     const {authStatus, email, biometricsGrantResponse} = answer;
     if (authStatus) return {authStatus, email};
     if (!biometricsGrantResponse) return undefined;
-    const {timeUntilRefresh} = await this.keep(biometricsGrantResponse);
+    const {timeUntilRefresh} = await this.signIn(biometricsGrantResponse);
     return {...answer, biometricsGrantResponse: {...biometricsGrantResponse, timeUntilRefresh}};
   }
 
   async removeBiometricsLogin(deviceId: string): Promise<Pick<Refresh, 'timeUntilRefresh'>> {
-    const grant = await this.api.request<Grant>({
-      method: 'POST',
-      url: '/auth/biometrics/remove',
-      body: {attributes: {deviceId, client_id: settings.clientId}},
-    });
+    const grant = await this.unlessReplaced(
+      this.api.request<Grant>({
+        method: 'POST',
+        url: '/auth/biometrics/remove',
+        body: {attributes: {deviceId, client_id: settings.clientId}},
+      }),
+    );
     const {timeUntilRefresh} = await this.keep(grant);
     return {timeUntilRefresh};
   }
@@ -226,18 +244,22 @@ export class AuthStore {
   }
 
   async refreshAccessToken(): Promise<Refresh> {
-    const grant = await this.api.create<Grant>({
-      url: '/auth/tokens',
-      attributes: {client_id: settings.clientId, grant_type: 'refresh_token', refresh_token: this.refreshToken},
-      bare: true,
-    });
+    const grant = await this.unlessReplaced(
+      this.api.create<Grant>({
+        url: '/auth/tokens',
+        attributes: {client_id: settings.clientId, grant_type: 'refresh_token', refresh_token: this.refreshToken},
+        bare: true,
+      }),
+    );
     return this.keep(grant);
   }
 
   async setTokenInfo(): Promise<Refresh> {
     if (!this.accessToken) throw new Error('Access token not found. Token info was not set.');
-    const tokenInfo = await this.getTokenInfo();
+    const tokenInfo = await this.unlessReplaced(this.getTokenInfo());
     this.held.tokenInfo = tokenInfo;
+    if (this.userId && this.userId !== tokenInfo.user.id) this.endSession();
+    this.userId = tokenInfo.user.id;
     return {timeUntilRefresh: timeUntilTokenRefreshRequired(tokenInfo), tokenInfo};
   }
 
@@ -248,8 +270,8 @@ export class AuthStore {
   }
 
   async logout(): Promise<void> {
-    this.held = signedOut();
-    this.sessionNumber += 1;
+    this.held = nothing();
+    this.endSession();
   }
 
   async getAuthEvents(): Promise<SecurityEvent[]> {
@@ -293,9 +315,39 @@ export class AuthStore {
     }
   }
 
+  private async signIn(grant: Grant): Promise<Refresh> {
+    const held = nothing();
+    this.held = held;
+    try {
+      return await this.keep(grant);
+    } catch (error) {
+      // Whose tokens these are is unknown: the patient who was signed in before must not go on with them.
+      if (this.userId && this.held === held) await this.logout();
+      throw error;
+    }
+  }
+
   private keep({access_token, refresh_token}: Grant): Promise<Refresh> {
-    this.held = {...this.held, accessToken: access_token, refreshToken: refresh_token, authStatus: {authorized: true}};
+    Object.assign(this.held, {
+      accessToken: access_token,
+      refreshToken: refresh_token,
+      authStatus: {authorized: true},
+    });
     return this.setTokenInfo();
+  }
+
+  /** A grant, or what is known of its tokens, counts only while nobody has signed in or out since it was asked for. */
+  private async unlessReplaced<T>(request: Promise<T>): Promise<T> {
+    const {held} = this;
+    const answer = await request;
+    if (this.held !== held) throw new SessionEnded();
+    return answer;
+  }
+
+  private endSession(): void {
+    this.userId = undefined;
+    this.sessionNumber += 1;
+    for (const listener of this.sessionEndListeners) listener();
   }
 }
 

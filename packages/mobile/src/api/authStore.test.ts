@@ -1,0 +1,117 @@
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import {waitFor} from '@testing-library/react-native';
+import {pharmacy} from '../../testing/pharmacy';
+import {openStores} from '../../testing/stores';
+import {getScopes, SessionEnded} from './authStore';
+
+const amara = {username: 'amara@example.com', password: PASSWORD};
+const bill = {username: 'bill@example.com', password: PASSWORD};
+const grant = 'POST /auth/tokens';
+const tokenInfo = 'GET /auth/tokens';
+
+const openAuth = () => openStores().auth;
+
+test('a sign-in holds its tokens and tells when to refresh them; a sign-out leaves nothing', async () => {
+  const auth = openAuth();
+  const {timeUntilRefresh, tokenInfo: info, access_token} = await auth.login(amara);
+  expect(info.user).toMatchObject({id: 'user-amara', email: amara.username});
+  expect(timeUntilRefresh / 60_000).toBeCloseTo(45, 0);
+  expect(auth.authStatus).toEqual({authorized: true});
+
+  await auth.refreshAccessToken();
+  expect(auth.accessToken).not.toBe(access_token);
+
+  await auth.logout();
+  expect(auth).toMatchObject({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
+  expect(auth.intercomHash).toBeUndefined();
+});
+
+test('tokens are texts, and without one there is nothing to ask about', async () => {
+  const auth = openAuth();
+  auth.accessToken = 'token';
+  expect(() => Object.assign(auth, {accessToken: 1})).toThrow('Access token must be a string');
+  expect(() => Object.assign(auth, {refreshToken: 1})).toThrow('Refresh token must be a string');
+  expect(auth.accessToken).toBe('token');
+  auth.accessToken = '';
+  await expect(auth.setTokenInfo()).rejects.toThrow('Access token not found. Token info was not set.');
+  expect(pharmacy.calls).toEqual([]);
+});
+
+test('a failed sign-in leaves the patient signed out, a failed refresh signed in', async () => {
+  const auth = openAuth();
+  await auth.login(amara);
+  const {accessToken} = auth;
+  pharmacy.next(grant, {status: 503});
+  await expect(auth.refreshAccessToken()).rejects.toMatchObject({response: {status: 503}});
+  expect(auth.accessToken).toBe(accessToken);
+
+  await expect(auth.login({...amara, password: 'wrong'})).rejects.toMatchObject({response: {status: 400}});
+  expect(auth.authStatus).toEqual({authorized: false});
+});
+
+test('a first sign-in keeps its tokens when nothing could be learnt of them; another in its place does not', async () => {
+  const auth = openAuth();
+  pharmacy.next(tokenInfo, {status: 503});
+  await expect(auth.login(amara)).rejects.toMatchObject({response: {status: 503}});
+  expect(auth.authStatus).toEqual({authorized: true});
+
+  await auth.login(amara);
+  pharmacy.next(tokenInfo, {status: 503});
+  await expect(auth.login(bill)).rejects.toMatchObject({response: {status: 503}});
+  expect(auth.accessToken).toBe('');
+});
+
+test('a session ends with a sign-out or another user, never with a refresh or a renewed sign-in', async () => {
+  const auth = openAuth();
+  const sessions = [auth.session];
+  const ended = jest.fn();
+  auth.onSessionEnd(ended);
+  const steps = [
+    () => auth.login(amara),
+    () => auth.refreshAccessToken(),
+    () => auth.login(amara),
+    () => auth.login(bill),
+    () => auth.logout(),
+    () => auth.login(bill),
+  ];
+  for (const step of steps) {
+    await step();
+    sessions.push(auth.session);
+  }
+  const [first, , , , second, third] = sessions;
+  expect(sessions).toEqual([first, first, first, first, second, third, third]);
+  expect(new Set(sessions).size).toBe(3);
+  expect(ended).toHaveBeenCalledTimes(2);
+});
+
+describe.each(['refreshAccessToken', 'login'] as const)('%s', ask => {
+  test.each([
+    [grant, 'logout'],
+    [grant, 'login'],
+    [tokenInfo, 'logout'],
+    [tokenInfo, 'login'],
+  ] as const)('whose %s is answered after the next %s changes nothing and fails', async (question, next) => {
+    const auth = openAuth();
+    await auth.login(amara);
+    const asked = pharmacy.received(question).length;
+    let answer = () => {};
+    pharmacy.next(question, {until: new Promise<void>(resolve => (answer = resolve))});
+    const late = auth[ask](amara);
+    await waitFor(() => expect(pharmacy.received(question)).toHaveLength(asked + 1));
+
+    await auth[next](bill);
+    const {accessToken, session} = auth;
+    answer();
+    await expect(late).rejects.toBeInstanceOf(SessionEnded);
+    expect(auth).toMatchObject({accessToken, session});
+  });
+});
+
+test.each([
+  [{resetPassword: true, welcome: true}, 'customer reset_password reset_password_new'],
+  [{resetPassword: true, forgotPassword: true}, 'customer reset_password reset_password_forgot'],
+  [{resetPassword: true}, 'customer reset_password'],
+  [{welcome: true}, 'customer'],
+])('a link for %j asks for the scopes "%s"', (options, scopes) => {
+  expect(getScopes(options, ['customer']).join(' ')).toBe(scopes);
+});
