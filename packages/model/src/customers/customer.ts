@@ -26,6 +26,7 @@ export interface Customer {
   givenNames?: string;
   familyNames?: string;
   fullName?: string;
+  combinedNames?: string;
   dateOfBirth?: string;
 
   addressLine1?: string;

@@ -1,0 +1,45 @@
+import {createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useState} from 'react';
+import type {FlagEvent} from '../platform/featureFlags';
+import type {ActiveFlags} from './activeFlags';
+import {type FlagPatient, featureFlagClient} from './featureFlagClient';
+
+interface FeatureFlagValue {
+  activeFlags: ActiveFlags;
+  /** Reads the flags of this patient, or without one those of everybody. */
+  identifyPatient(patient?: FlagPatient): Promise<void>;
+  trackEvent(event: FlagEvent): void;
+}
+
+export const FeatureFlagContext = createContext<FeatureFlagValue>({
+  activeFlags: {},
+  identifyPatient: async () => {},
+  trackEvent: () => {},
+});
+
+const trackEvent = (event: FlagEvent) => featureFlagClient.trackEvent(event);
+
+export function FeatureFlagProvider({children, initialFlags}: PropsWithChildren<{initialFlags?: ActiveFlags}>) {
+  const [activeFlags, setActiveFlags] = useState<ActiveFlags>(initialFlags ?? {});
+
+  useEffect(() => {
+    featureFlagClient.listen((flags = {}) => setActiveFlags(flags));
+    return () => {
+      featureFlagClient.stopListening();
+      featureFlagClient.close();
+    };
+  }, []);
+
+  const identifyPatient = useCallback(async (patient?: FlagPatient) => {
+    await featureFlagClient.identifyPatient(patient);
+    setActiveFlags((await featureFlagClient.fetchAllFlags()) ?? {});
+  }, []);
+
+  const value = useMemo(() => ({activeFlags, identifyPatient, trackEvent}), [activeFlags, identifyPatient]);
+  return <FeatureFlagContext value={value}>{children}</FeatureFlagContext>;
+}
+
+export function useFeatureFlags(): FeatureFlagValue {
+  const value = useContext(FeatureFlagContext);
+  if (!value) throw new Error('Feature Flag context not initialised at root');
+  return value;
+}
