@@ -1,0 +1,45 @@
+import {type NavigationAction, StackActions, useNavigation} from '@react-navigation/native';
+import {useMemo} from 'react';
+
+type Routes = ReactNavigation.RootParamList;
+
+/** A route of the app with its parameters, those of a feature's stack by its `screen`. */
+export type Place = {
+  [Route in keyof Routes]: undefined extends Routes[Route]
+    ? [route: Route, params?: Routes[Route]]
+    : [route: Route, params: Routes[Route]];
+}[keyof Routes];
+
+type Params = {screen?: string; params?: Params} | undefined;
+
+// Said for each stack on the way: React Navigation else opens a second copy of a screen that lies beneath.
+const returning = (params: Params): Params =>
+  params?.screen ? {...params, params: returning(params.params), ...{pop: true}} : params;
+
+/** Opens the place, or returns to it where it already lies beneath what is shown. */
+export const goTo = (...[name, params]: Place): NavigationAction => ({
+  type: 'NAVIGATE',
+  payload: {name, params: returning(params as Params), pop: true},
+});
+
+/** What screens and widgets navigate with. */
+export interface AppNavigation {
+  navigate(...place: Place): void;
+  /** Opens the place instead of the screen that is shown: nothing leads back to it. */
+  replace(...place: Place): void;
+  canGoBack(): boolean;
+  goBack(): void;
+}
+
+export function useAppNavigation(): AppNavigation {
+  const navigation = useNavigation();
+  return useMemo(
+    () => ({
+      navigate: (...place) => navigation.dispatch(goTo(...place)),
+      replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
+      canGoBack: () => navigation.canGoBack(),
+      goBack: () => navigation.goBack(),
+    }),
+    [navigation],
+  );
+}
