@@ -6,9 +6,9 @@ import {join, resolve} from 'node:path';
 const target = resolve(process.argv[2]);
 const app = 'packages/mobile';
 
-// The sources stay out: only the app's configuration, its settings and its assets decide what is generated.
+// The sources stay out: only the app's configuration, its settings, fonts and assets decide what is generated.
 const needed = readdirSync(app).filter(name => !['src', 'testing', 'dist', '.expo', 'node_modules'].includes(name));
-for (const path of [...needed, 'src/platform/settings.ts'])
+for (const path of [...needed, 'src/platform/settings.ts', 'src/theme/fontFiles.ts'])
   cpSync(join(app, path), join(target, path), {recursive: true});
 symlinkSync(resolve('node_modules'), join(target, 'node_modules'));
 execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: 'inherit'});
@@ -16,6 +16,7 @@ execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: '
 const mustHold: Record<string, RegExp> = {
   'android/app/build.gradle': /com\.google\.gms\.google-services/,
   'ios/Podfile.properties.json': /"ios.useFrameworks": "static"/,
+  'ios/Kelvo/Info.plist': /<string>Inter_400Regular.ttf<\/string>/,
 };
 for (const [file, text] of Object.entries(mustHold)) {
   if (!text.test(readFileSync(join(target, file), 'utf8'))) throw new Error(`${file} lacks ${text}`);

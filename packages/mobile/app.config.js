@@ -1,4 +1,5 @@
 require('tsx/cjs');
+const fonts = require('./native/fonts');
 const otherApps = require('./native/otherApps');
 const {settings} = require('./src/platform/settings.ts');
 
@@ -56,6 +57,6 @@ module.exports = {
     ],
     otherApps.android,
     'expo-web-browser',
-    'expo-font',
+    fonts,
   ],
 };

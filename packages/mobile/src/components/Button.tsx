@@ -6,6 +6,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import {Colours} from '../theme/colours';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   titleInProgress: {opacity: 0.1},
   reverse: {flexDirection: 'row-reverse'},
   // Over the faded title, so that the button keeps its size.
-  spinner: {position: 'absolute', top: 12, bottom: 12, left: 0, right: 0, height: 'auto'},
+  spinner: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   // In a row it stands beside the title, no taller than it.
   spinnerInRow: {marginVertical: -4, marginHorizontal: Sizing.SM},
 });
@@ -102,7 +103,11 @@ const PrimaryButton = ({
     >
       {title}
     </Text>
-    {inProgress && <Spinner style={iconReverse ? styles.spinnerInRow : styles.spinner} />}
+    {inProgress && (
+      <View style={iconReverse ? styles.spinnerInRow : styles.spinner}>
+        <Spinner />
+      </View>
+    )}
   </Pressable>
 );
 PrimaryButton.displayName = 'Button.Primary';

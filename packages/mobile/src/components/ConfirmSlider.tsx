@@ -60,6 +60,7 @@ export function ConfirmSlider({
           value={isOn}
           onValueChange={onValueChange}
           disabled={disabled}
+          hitSlop={8}
           trackColor={{false: Colours.NAVY_200, true: Colours.TEAL_400}}
           testID={testID}
         />

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {DateWheel} from '../platform/DateWheel';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
@@ -19,7 +19,7 @@ type DatePickerModalProps = {
 };
 
 const styles = StyleSheet.create({
-  sheet: {alignItems: 'center', backgroundColor: Colours.WHITE, paddingHorizontal: Sizing.MD, paddingBottom: Sizing.LG},
+  sheet: {alignItems: 'center', paddingHorizontal: Sizing.MD},
   actionBar: {
     alignItems: 'flex-end',
     backgroundColor: Colours.WHITE,
@@ -46,24 +46,24 @@ export function DatePickerModal({
 }: DatePickerModalProps) {
   const {width} = useWindowDimensions();
   return (
-    <Sheet isVisible={isVisible} onClose={handleClose} closesOnSwipe={false} testID={testID}>
-      <View style={styles.sheet}>
-        {submitTitle && (
-          <View style={[styles.actionBar, {width}]}>
-            <Text role="button" style={styles.action} onPress={handleClose}>
+    <Sheet isVisible={isVisible} onClose={handleClose} closesOnSwipe={false} style={styles.sheet} testID={testID}>
+      {submitTitle && (
+        <View style={[styles.actionBar, {width}]}>
+          <Pressable role="button" hitSlop={14} onPress={handleClose}>
+            <Text allowFontScaling={false} style={styles.action}>
               {submitTitle}
             </Text>
-          </View>
-        )}
-        <DateWheel
-          value={value}
-          onChange={onChange}
-          minDate={minDate}
-          maxDate={maxDate}
-          width={width}
-          testID="date-picker"
-        />
-      </View>
+          </Pressable>
+        </View>
+      )}
+      <DateWheel
+        value={value}
+        onChange={onChange}
+        minDate={minDate}
+        maxDate={maxDate}
+        width={width}
+        testID="date-picker"
+      />
     </Sheet>
   );
 }

@@ -53,6 +53,9 @@ type KelvoTextInputProps = PassedOn & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** The kit makes a button of every icon. */
+const decorative = {'aria-hidden': true, tabIndex: -1} as const;
+
 /** Keeps the kit from drawing a shadow under an icon. */
 const iconTheme = {isV3: true};
 
@@ -86,15 +89,14 @@ export function KelvoTextInput({
     <TextInput.Icon
       {...(onIconPress
         ? {onPress: onIconPress, accessibilityLabel: iconLabel, forceTextInputFocus: false}
-        : {'aria-hidden': true, focusable: false})}
+        : decorative)}
       theme={iconTheme}
       icon={() => <Icon name={iconName} color={iconColor} />}
     />
   );
   const alertIcon = (
     <TextInput.Icon
-      aria-hidden
-      focusable={false}
+      {...decorative}
       theme={iconTheme}
       icon={() => <Icon name="alert-circle-outline" size={20} color={Colours.ERROR_800} />}
     />

@@ -1,5 +1,6 @@
 import {Platform, StyleSheet, View} from 'react-native';
 import Toast, {type ToastConfig, type ToastConfigParams} from 'react-native-toast-message';
+import {topInset} from '../platform/SafeAreaView';
 import type {KelvoToastType} from '../platform/toast';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -36,6 +37,9 @@ const styles = StyleSheet.create({
   message: {flex: 1, marginLeft: Sizing.SM, fontWeight: 'bold'},
 });
 
+/** Clear of the status bar and the notch, counting what `frame` adds or takes. */
+const topOffset = Math.max(40, topInset + (Platform.OS === 'ios' ? -Sizing.SM : 30));
+
 const draw =
   ({background, icon, colour, iconPlace}: Layout) =>
   ({text1, isVisible}: ToastConfigParams<undefined>) => (
@@ -56,4 +60,4 @@ const config: ToastConfig = {
 };
 
 /** The one host that draws every toast. It stands outside the design system, so a toast's text has a fixed size. */
-export const KelvoToast = () => <Toast config={config} />;
+export const KelvoToast = () => <Toast config={config} topOffset={topOffset} />;

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', width: '100%'},
   separator: {borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100, paddingBottom: 12, marginBottom: 12},
   content: {flex: 1, marginLeft: Sizing.SM},
-  titleLine: {flexDirection: 'row', alignItems: 'center'},
+  titleLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
   title: {flexShrink: 1},
   badge: {
     borderRadius: 50,
@@ -63,6 +63,7 @@ export function PressableRow({
       role={onPress && (externalLink ? 'link' : 'button')}
       disabled={!onPress}
       onPress={onPress}
+      hitSlop={{top: 10, bottom: 10}}
       testID={testID}
       style={({pressed}) => [
         styles.row,

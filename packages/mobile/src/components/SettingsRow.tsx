@@ -34,6 +34,7 @@ export const SettingsRow = ({
   <Pressable
     role={onPress && 'button'}
     onPress={onPress}
+    hitSlop={{top: 5, bottom: 5}}
     style={({pressed}) => [styles.row, !!onPress && pressed && {opacity: 0.75}, !hideBorder && styles.rule, style]}
     testID={testID}
   >

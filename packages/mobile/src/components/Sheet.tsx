@@ -1,5 +1,19 @@
-import type {ReactNode} from 'react';
-import Modal from 'react-native-modal';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import {SafeAreaView} from '../platform/SafeAreaView';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
 
 type SheetProps = {
   isVisible: boolean;
@@ -7,22 +21,73 @@ type SheetProps = {
   onClose: () => void;
   closesOnSwipe?: boolean;
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Rises from the bottom edge over the whole screen; it stays above the keyboard. */
-export const Sheet = ({isVisible, onClose, closesOnSwipe = true, children, testID}: SheetProps) => (
-  <Modal
-    isVisible={isVisible}
-    onBackdropPress={onClose}
-    onBackButtonPress={onClose}
-    {...(closesOnSwipe && {swipeDirection: 'down', onSwipeComplete: onClose})}
-    propagateSwipe
-    avoidKeyboard
-    statusBarTranslucent
-    style={{justifyContent: 'flex-end', margin: 0}}
-    testID={testID}
-  >
-    {children}
-  </Modal>
-);
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'flex-end'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: Colours.BLACK},
+  place: {maxHeight: '100%'},
+  sheet: {
+    flexShrink: 1,
+    backgroundColor: Colours.WHITE,
+    borderTopLeftRadius: Sizing.SM,
+    borderTopRightRadius: Sizing.SM,
+    paddingBottom: Sizing.LG,
+  },
+});
+
+const SWIPE_THAT_CLOSES = 100;
+
+const move = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
+
+/** Rises from the bottom edge over the whole screen and stays above the keyboard. */
+export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style, testID}: SheetProps) {
+  const {height} = useWindowDimensions();
+  const risen = useRef(new Animated.Value(0)).current;
+  const dragged = useRef(new Animated.Value(0)).current;
+  // It stays mounted until it has gone down.
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
+
+  useEffect(() => {
+    if (isVisible) dragged.setValue(0);
+    const animation = move(risen, isVisible ? 1 : 0);
+    animation.start(({finished}) => finished && !isVisible && setIsMounted(false));
+    return () => animation.stop();
+  }, [isVisible, risen, dragged]);
+
+  const settle = () => move(dragged, 0).start();
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, {dx, dy}) => closesOnSwipe && dy > 10 && dy > Math.abs(dx),
+    onPanResponderMove: (_event, {dy}) => dragged.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, {dy}) => {
+      if (dy > SWIPE_THAT_CLOSES) onClose();
+      else settle();
+    },
+    // A list inside the sheet scrolls instead.
+    onPanResponderTerminate: settle,
+  });
+
+  const translateY = Animated.add(risen.interpolate({inputRange: [0, 1], outputRange: [height, 0]}), dragged);
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent visible={isMounted} onRequestClose={onClose}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
+          <Pressable accessible={false} focusable={false} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
+        </Animated.View>
+        <Animated.View
+          {...swipe.panHandlers}
+          accessibilityViewIsModal
+          onAccessibilityEscape={onClose}
+          style={[styles.place, {transform: [{translateY}]}]}
+          testID={testID}
+        >
+          <SafeAreaView style={[styles.sheet, style]}>{children}</SafeAreaView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}

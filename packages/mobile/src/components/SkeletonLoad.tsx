@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Defs, LinearGradient, Rect, Stop, Svg} from 'react-native-svg';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -25,7 +25,9 @@ function Shimmer() {
   const [width, setWidth] = useState(0);
   const sweep = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const animation = Animated.loop(Animated.timing(sweep, {toValue: 1, duration: 1200, useNativeDriver: true}));
+    const animation = Animated.loop(
+      Animated.timing(sweep, {toValue: 1, duration: 1200, useNativeDriver: Platform.OS !== 'web'}),
+    );
     animation.start();
     return () => animation.stop();
   }, [sweep]);

@@ -30,7 +30,7 @@ export const getErrorMessage = (error?: FieldError | null) =>
   (typeof error === 'string' ? error : error?.message) || undefined;
 
 const styles = StyleSheet.create({
-  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL},
+  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL, marginBottom: Sizing.XS},
   subLabel: {...Fonts.REG_BODY_3, fontSize: 14, color: Colours.GREY, marginBottom: Sizing.SM},
   field: {
     ...Fonts.REG_BODY_3,

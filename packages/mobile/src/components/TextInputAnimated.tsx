@@ -42,7 +42,17 @@ const styles = StyleSheet.create({
   label: {...Fonts.REG_BODY_3, position: 'absolute', left: Sizing.MD},
   labelAside: {marginTop: Sizing.XS},
   row: {flexDirection: 'row', alignItems: 'center', marginLeft: Sizing.MD, marginRight: Sizing.SM},
-  field: {flex: 1, minWidth: 0, height: 40, fontSize: 16, color: Colours.BLACK_3, padding: 0},
+  // The box shows the focus, not the browser's outline.
+  field: {
+    flex: 1,
+    minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    height: 40,
+    ...Fonts.REG_BODY_3,
+    color: Colours.BLACK_3,
+    padding: 0,
+  },
 });
 
 export function TextInputAnimated({

@@ -12,7 +12,14 @@ export const DateWheel = ({value, onChange, minDate, maxDate, width, testID}: Da
     value={day(value)}
     min={day(minDate)}
     max={day(maxDate)}
-    style={{width: width - 32, margin: '24px 0', padding: 12, fontSize: 20, boxSizing: 'border-box'}}
+    style={{
+      width: width - 32,
+      margin: '24px 0',
+      padding: 12,
+      fontFamily: 'Lato',
+      fontSize: 20,
+      boxSizing: 'border-box',
+    }}
     onChange={({target}) => {
       const [year, month, date] = target.value.split('-').map(Number);
       const isOffered =

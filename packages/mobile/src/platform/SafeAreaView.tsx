@@ -1,2 +1,4 @@
 /** A browser's window reserves nothing. */
 export {View as SafeAreaView} from 'react-native';
+
+export const topInset = 0;

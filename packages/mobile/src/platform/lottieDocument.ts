@@ -31,6 +31,5 @@ export type LottiePlayerProps = {
 /** The picture's own proportions, as wide as its surroundings unless the style says how large it is. */
 export function playerSize({w, h}: LottieDocument, style: StyleProp<ViewStyle>): ViewStyle {
   const given = StyleSheet.flatten(style) ?? {};
-  const isSized = given.height !== undefined || given.position === 'absolute';
-  return {aspectRatio: w / h, ...(!isSized && {width: '100%'})};
+  return {aspectRatio: w / h, width: given.height === undefined ? '100%' : undefined};
 }

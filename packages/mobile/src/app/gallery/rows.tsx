@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {ConfirmSlider} from '../../components/ConfirmSlider';
+import {Icon} from '../../components/Icon';
+import {IconCard} from '../../components/IconCard';
+import {KelvoText} from '../../components/KelvoText';
+import {PressableRow} from '../../components/PressableRow';
+import {SettingsRow} from '../../components/SettingsRow';
+import {SkeletonLoad} from '../../components/SkeletonLoad';
+import {Colours} from '../../theme/colours';
+
+const nothing = () => {};
+const person = <Icon name="account-outline" color={Colours.TEAL_800} />;
+
+const Consent = () => (
+  <KelvoText variation="body2">
+    I would like to receive news and offers by e-mail. I can change this at any time in my settings.
+  </KelvoText>
+);
+
+function Slider(props: {startsOn?: boolean; disabled?: boolean; error?: string}) {
+  const [isOn, setIsOn] = useState(props.startsOn ?? false);
+  return <ConfirmSlider Title={Consent} value={isOn} onValueChange={setIsOn} {...props} />;
+}
+
+export const rows = {
+  PressableRow: {
+    'leads somewhere': () => (
+      <PressableRow title="Personal details" subtitle="Name, address" Icon={person} onPress={nothing} />
+    ),
+    'with a badge': () => (
+      <PressableRow
+        title="Pharmacy nomination"
+        badgeTitle="Nominated"
+        badgeTextVariation="label"
+        Icon={person}
+        onPress={nothing}
+      />
+    ),
+    'to a web page, without a rule': () => (
+      <PressableRow title="How does it work?" externalLink showSeperator={false} onPress={nothing} />
+    ),
+    'leads nowhere': () => (
+      <PressableRow title="Signed in with a password" subtitle="Today, 10:42" badgeTitle="New" Icon={person} />
+    ),
+    'long texts': () => (
+      <PressableRow
+        title="Wolfeschlegelsteinhausenbergerdorff-Featherstonehaugh’s medical information"
+        subtitle="Allergies, conditions and everything else that your pharmacist should know about before sending"
+        badgeTitle="Nominated"
+        Icon={person}
+        onPress={nothing}
+      />
+    ),
+  },
+  SettingsRow: {
+    'leads somewhere': () => (
+      <SettingsRow iconOptions={{name: 'lock-check'}} title="Change password" onPress={nothing} />
+    ),
+    'with a subtitle, without a rule': () => (
+      <SettingsRow
+        iconOptions={{name: 'mailbox-open-up-outline'}}
+        title="Marketing updates"
+        subtitle="Subscribed to news and offers by e-mail"
+        hideBorder
+      />
+    ),
+  },
+  IconCard: {
+    'in a row': () => (
+      <View style={{flexDirection: 'row'}}>
+        <IconCard title="Live chat" Icon={<Icon name="forum" />} onPress={nothing} />
+        <IconCard space title="Support" Icon={<Icon name="help-circle" />} onPress={nothing} />
+        <IconCard space title="Settings" Icon={<Icon name="cog-outline" />} onPress={nothing} />
+      </View>
+    ),
+  },
+  ConfirmSlider: {
+    off: () => <Slider />,
+    on: () => <Slider startsOn />,
+    disabled: () => <Slider startsOn disabled />,
+    'in error': () => <Slider error="Please accept" />,
+  },
+  SkeletonLoad: {
+    'while it loads': () => (
+      <View style={{height: 200, gap: 8}}>
+        <SkeletonLoad delay={0} height="lg" />
+        <SkeletonLoad delay={0} width="2/3" />
+        <SkeletonLoad delay={0} width="1/3" />
+      </View>
+    ),
+  },
+};

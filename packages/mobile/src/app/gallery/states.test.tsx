@@ -1,0 +1,8 @@
+import {render} from '@testing-library/react-native';
+import {states} from './states';
+
+test.each(Object.keys(states))('%s can be drawn in all its states', name => {
+  const complaints = jest.spyOn(console, 'error');
+  for (const State of Object.values(states[name])) render(<State />).unmount();
+  expect(complaints).not.toHaveBeenCalled();
+});
