@@ -1,0 +1,75 @@
+import {memo, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {Pressable, type PressableProps} from 'react-native';
+import {useAppNavigation} from '../state/navigation/navigation';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+
+const HeaderButton = (props: PressableProps & {children: ReactNode}) => (
+  <Pressable role="button" hitSlop={15} {...props} />
+);
+
+/** Draws nothing where there is no way back. */
+export const RegisterHeaderLeft = ({handlePress}: {handlePress?: () => void}) =>
+  handlePress && (
+    <HeaderButton aria-label="go back" onPress={handlePress} style={{marginLeft: Sizing.SM}}>
+      <Icon name="arrow-left" size={28} color={Colours.BLACK_3} />
+    </HeaderButton>
+  );
+
+export const RegisterHeaderTitle = memo(() => {
+  const {t} = useTranslation('register');
+  return (
+    <KelvoText role="heading" variation="title1">
+      {t('navigation.headerTitle')}
+    </KelvoText>
+  );
+});
+
+export const RequestsHeaderLeft = ({handlePress}: {handlePress: () => void}) => (
+  <HeaderButton aria-label="go back" onPress={handlePress} style={{marginLeft: Sizing.SM}}>
+    <Icon name="arrow-left" size={22} />
+  </HeaderButton>
+);
+
+/** Leaves the whole request flow for the medication tab. */
+export function RequestsHeaderRight() {
+  const {navigate} = useAppNavigation();
+  return (
+    <HeaderButton
+      aria-label="navigate back"
+      onPress={() => navigate('Main', {screen: 'MedicationMain'})}
+      style={{marginRight: Sizing.MD}}
+    >
+      <Icon name="close" size={22} />
+    </HeaderButton>
+  );
+}
+
+/** `headerSpace` keeps the title at a distance. */
+export const ProfileHeaderLeft = ({handlePress, headerSpace}: {handlePress: () => void; headerSpace?: boolean}) => (
+  <HeaderButton
+    aria-label="navigate back"
+    onPress={handlePress}
+    style={{marginLeft: Sizing.MD, marginRight: headerSpace ? Sizing.SM : 0}}
+  >
+    <Icon set="awesome" name="arrow-left" size={20} testID="profile-header-go-back" />
+  </HeaderButton>
+);
+
+export const ProfileHeaderRight = ({
+  setUpdateDetailsModalOpen,
+}: {
+  setUpdateDetailsModalOpen: (isOpen: boolean) => void;
+}) => (
+  <HeaderButton
+    aria-label="need help button"
+    testID="help-icon"
+    onPress={() => setUpdateDetailsModalOpen(true)}
+    style={{marginRight: Sizing.MD}}
+  >
+    <Icon set="awesome" name="question-circle" size={20} color={Colours.TEAL_800} />
+  </HeaderButton>
+);
