@@ -78,8 +78,10 @@ export function configValidator<M extends ValidationModel, D extends Record<stri
 }
 
 /** Checks the fields that the rule names for this record. */
-export function crossValidator(rule: (record: Record<string, unknown>) => ValidationModel): Validator {
-  return input => partialProps(isRecord(input.value) ? rule(input.value) : {})(input);
+export function crossValidator(
+  rule: (record: Record<string, unknown>) => Record<string, Validator | undefined>,
+): Validator {
+  return input => partialProps(isRecord(input.value) ? given(rule(input.value)) : {})(input);
 }
 
 function recordValidator<M extends ValidationModel>(fields: M, allowExtraFields: boolean): Validator<Validated<M>> {
