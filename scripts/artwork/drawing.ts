@@ -35,6 +35,7 @@ export function readDrawing(file: string): XastElement {
         floatPrecision: 2,
         overrides: {
           cleanupIds: false,
+          cleanupNumericValues: {floatPrecision: 3},
           convertColors: false,
           removeHiddenElems: false,
           removeUnknownsAndDefaults: false,
@@ -42,6 +43,11 @@ export function readDrawing(file: string): XastElement {
       },
     },
   ]);
+}
+
+export function toSvg({name, attributes, children}: XastElement): string {
+  const written = Object.entries(attributes).map(([key, value]) => ` ${key}="${value}"`);
+  return `<${name}${written.join('')}>${children.filter(isElement).map(toSvg).join('')}</${name}>`;
 }
 
 function parseSvg(text: string, file: string, plugins: NonNullable<Parameters<typeof optimize>[1]>['plugins'] = []) {

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {type StyleProp, View, type ViewProps, type ViewStyle} from 'react-native';
 
-type ImageProps = ViewProps & {
+export type ImageProps = ViewProps & {
   Source: ComponentType;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -7,7 +7,6 @@ function ModalBackgroundSvg() {
   const {width, height} = Dimensions.get('screen');
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none">
-      <Rect y="0.587891" width="375" height="812" fill="#F9F9F9" />
       <Rect y="0.587891" width="375" height="812" fill="#DEF4F7" />
       <Path
         fill="#D3F0F4"

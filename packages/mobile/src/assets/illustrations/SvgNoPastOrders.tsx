@@ -34,8 +34,8 @@ function NoPastOrdersSvg() {
           id="SvgNoPastOrders_svg__a"
           x1="97.3"
           x2="97.3"
-          y1="56.42"
-          y2="147.03"
+          y1="56.424"
+          y2="147.034"
           gradientUnits="userSpaceOnUse"
         >
           <Stop stopColor="#989EB5" />

@@ -6,7 +6,7 @@ function ThanksForSharingSvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 223 210" fill="none">
       <G clipPath="url(#ThanksForSharing_svg__a)">
-        <Ellipse cx="115.68" cy="105" fill="#C2EBFD" opacity=".5" rx="104.54" ry="105" />
+        <Ellipse cx="115.679" cy="105" fill="#C2EBFD" opacity=".5" rx="104.542" ry="105" />
         <G clipPath="url(#ThanksForSharing_svg__b)">
           <Path
             fill="#E4C799"
