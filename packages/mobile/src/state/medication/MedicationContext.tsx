@@ -1,0 +1,25 @@
+import {createContext, type PropsWithChildren, useContext, useMemo} from 'react';
+import {useSessionReducer} from '../session/session';
+import {type MedicationAction, type MedicationState, medicationReducer, noMedication} from './medicationReducer';
+
+interface MedicationValue {
+  medicationState: MedicationState;
+  dispatchMedications(action: MedicationAction): void;
+}
+
+export const MedicationContext = createContext<MedicationValue>({
+  medicationState: noMedication,
+  dispatchMedications() {},
+});
+
+export function MedicationProvider({children, initialValue}: PropsWithChildren<{initialValue?: MedicationState}>) {
+  const [medicationState, dispatchMedications] = useSessionReducer(medicationReducer, noMedication, initialValue);
+  const value = useMemo(() => ({medicationState, dispatchMedications}), [medicationState, dispatchMedications]);
+  return <MedicationContext value={value}>{children}</MedicationContext>;
+}
+
+export function useMedication(): MedicationValue {
+  const found = useContext(MedicationContext);
+  if (!found) throw new Error('Medication context not initialised at root');
+  return found;
+}

@@ -1,0 +1,49 @@
+import {createContext, type PropsWithChildren, useCallback, useContext, useMemo} from 'react';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {t} from '../../i18n/i18n';
+import {hideToast, showToast} from '../../platform/toast';
+import {useSessionReducer} from '../session/session';
+import {loadOrders} from './loadOrders';
+import {noOrders, type OrdersAction, OrdersActionType, type OrdersState, ordersReducer} from './ordersReducer';
+
+interface OrdersValue {
+  ordersState: OrdersState;
+  dispatchOrders(action: OrdersAction): void;
+  /** Never fails: the patient is told, and keeps the lists as they were. */
+  fetchOrders(): Promise<void>;
+}
+
+export const OrdersContext = createContext<OrdersValue>({
+  ordersState: noOrders,
+  dispatchOrders() {},
+  async fetchOrders() {},
+});
+
+export function OrdersProvider({children, initialValue}: PropsWithChildren<{initialValue?: OrdersState}>) {
+  const {orders} = useStores();
+  const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
+
+  const fetchOrders = useCallback(async () => {
+    dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: true}});
+    try {
+      const lists = await loadOrders(orders);
+      // An earlier warning about the orders no longer holds.
+      hideToast();
+      dispatchOrders({type: OrdersActionType.SET, payload: lists});
+    } catch (error) {
+      logFailure('Failed to load orders', error);
+      dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false}});
+      showToast({type: 'warning', text1: t('order:orders.loadingError'), autoHide: false});
+    }
+  }, [orders, dispatchOrders]);
+
+  const value = useMemo(() => ({ordersState, dispatchOrders, fetchOrders}), [ordersState, dispatchOrders, fetchOrders]);
+  return <OrdersContext value={value}>{children}</OrdersContext>;
+}
+
+export function useOrders(): OrdersValue {
+  const found = useContext(OrdersContext);
+  if (!found) throw new Error('Orders context not initialised at root');
+  return found;
+}

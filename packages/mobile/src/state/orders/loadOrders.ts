@@ -1,0 +1,16 @@
+import {OrderState} from '@kelvo/model';
+import {unixSeconds} from '@kelvo/utilities';
+import type {OrderSummaryRecord} from '../../api/orderRecords';
+import type {OrderStore} from '../../api/orderStore';
+import {isPastOrder} from './orderRules';
+import type {OrderLists} from './ordersReducer';
+
+const lastChange = (order: OrderSummaryRecord) => unixSeconds(new Date(order.stateLastChangedAt));
+
+export async function loadOrders(store: OrderStore): Promise<OrderLists> {
+  const orders = await store.getOrders('-created_at');
+  return {
+    currentOrders: orders.filter(order => !isPastOrder(order) && order.state !== OrderState.CancelledHidden),
+    pastOrders: orders.filter(isPastOrder).sort((a, b) => lastChange(b) - lastChange(a)),
+  };
+}

@@ -1,0 +1,13 @@
+import {DeliveryCategory, OrderState} from '@kelvo/model';
+import type {OrderDeliveryAttempt, OrderSummaryRecord} from '../../api/orderRecords';
+
+const pastStates: readonly OrderState[] = [OrderState.Delivered, OrderState.CancelledVisible, OrderState.Refunded];
+
+export const isPastOrder = ({state}: Pick<OrderSummaryRecord, 'state'>): boolean => pastStates.includes(state);
+
+/** The courier is on the way, and can be followed. */
+export const shouldShowTrackingMap = (
+  {type, realtimeTracking}: Pick<OrderDeliveryAttempt, 'type' | 'realtimeTracking'>,
+  orderState: OrderState,
+): boolean =>
+  orderState === OrderState.Collected && type === DeliveryCategory.Realtime && realtimeTracking !== undefined;
