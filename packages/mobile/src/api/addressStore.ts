@@ -1,18 +1,5 @@
-import type {Address} from '@kelvo/model';
+import type {Address, AddressSuggestion, RealtimeInfo} from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
-
-export interface AddressSuggestion {
-  suggestion: string;
-  udprn: number;
-  /** Of one dwelling among several at the same delivery point. */
-  umprn?: number;
-}
-
-/** Whether a courier delivers to a postcode on the same day. */
-export interface RealtimeInfo {
-  isSameDayZone: boolean;
-  isEnglandAndNotSameDayZone: boolean;
-}
 
 export class AddressStore {
   constructor(readonly api: ApiClient) {}

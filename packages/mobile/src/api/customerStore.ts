@@ -2,57 +2,16 @@ import type {
   Customer,
   CustomerConsentUpdateRequest,
   CustomerDeliveryAddress,
+  CustomerPromotion,
   DataConsent,
-  ExemptionCode,
   ExemptionUpdate,
-  PromotionDiscountType,
+  NominationDeactivationReason,
+  RegistrationDetails,
 } from '@kelvo/model';
 import type {AxiosResponse} from 'axios';
 import type {LocalFile} from '../platform/formFile';
 import {type ApiClient, path} from './apiClient';
 import {logFailure} from './logFailure';
-
-/** What a patient has answered so far, before there is a customer. */
-export interface RegistrationDetails {
-  id: string;
-  /** "NHS_LOGIN" after a sign-up through NHS login. */
-  delegationProvider?: string | null;
-  familyNames?: string;
-  givenNames?: string;
-  agreedTermsAndConditions?: boolean;
-  mobile?: string | null;
-  landline?: string | null;
-  gp?: number | null;
-  gpOdsCode?: string | null;
-  nhsNumber?: string | null;
-  agreedNomination?: boolean;
-  dateOfBirth?: string;
-  addressLine1?: string;
-  addressLine2?: string | null;
-  addressLine3?: string | null;
-  addressPostTown?: string;
-  addressPostcode?: string;
-  addressLatitude?: number | null;
-  addressLongitude?: number | null;
-  proofOfIdentityFileId?: string | null;
-  exemptionCode?: ExemptionCode | null;
-  /** Set once the patient has said whether they pay for prescriptions. */
-  exemptionUpdated?: string | null;
-}
-
-export interface CustomerPromotion {
-  promotionType: PromotionDiscountType;
-  consumed: boolean;
-  maxNumberOfUses: number;
-  numberOfUses: number;
-}
-
-export interface NominationDeactivationReason {
-  id: string;
-  reasonText: string;
-  /** Choosing it asks the patient to say more. */
-  requestFeedback: boolean;
-}
 
 type NewDeliveryAddress = Omit<CustomerDeliveryAddress, 'id' | 'customerId'>;
 

@@ -1,15 +1,5 @@
-import type {NotificationCategory, NotificationPlatformAvailability, UserNotificationPreference} from '@kelvo/model';
+import type {NotificationCategoryConfig, UserNotificationPreference} from '@kelvo/model';
 import type {ApiClient} from './apiClient';
-
-/** The channels by which one kind of news can reach the patient. */
-export interface NotificationCategoryConfig {
-  notificationCategory: NotificationCategory;
-  description: string;
-  email: NotificationPlatformAvailability;
-  sms: NotificationPlatformAvailability;
-  push: NotificationPlatformAvailability;
-  userPreference?: UserNotificationPreference;
-}
 
 export class NotificationConfigStore {
   constructor(readonly api: ApiClient) {}

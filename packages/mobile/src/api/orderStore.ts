@@ -1,8 +1,13 @@
-import type {Address, OrderCheckoutSettableData} from '@kelvo/model';
+import type {
+  Address,
+  OrderCheckoutSettableData,
+  OrderCheckoutState,
+  OrderSummaryRecord,
+  PatientOrder,
+} from '@kelvo/model';
 import {fileDownload} from '../platform/fileDownload';
 import {settings} from '../platform/settings';
 import {type ApiClient, path} from './apiClient';
-import type {OrderCheckoutState, OrderSummaryRecord, PatientOrder} from './orderRecords';
 
 export type ServiceableAddress = Pick<Address, 'line1' | 'line2' | 'line3' | 'postTown' | 'postcode'>;
 

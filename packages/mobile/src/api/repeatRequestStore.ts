@@ -1,17 +1,5 @@
-import type {CustomerRepeat} from '@kelvo/model';
+import type {CustomerRepeat, RepeatRequest} from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
-
-/** What the patient asked their GP for. Dates are ISO 8601 texts. */
-export interface RepeatRequest {
-  requestId: string;
-  noOfItems: number;
-  created: string;
-  processed?: string | null;
-  completed?: string | null;
-  /** These two come with a single request only. */
-  items?: {id: string; description: string}[];
-  note?: string | null;
-}
 
 export interface NewRepeatRequest {
   items: Pick<CustomerRepeat, 'genericProductId' | 'brandedProductId'>[];

@@ -1,5 +1,5 @@
+import type {NotificationCategoryConfig} from '@kelvo/model';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import type {NotificationCategoryConfig} from '../api/notificationConfigStore';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {featureStack} from './featureStack';
 

@@ -1,6 +1,11 @@
-import type {CustomerDeliveryAddress, OrderCheckoutAddress, PaymentProcessor} from '@kelvo/model';
-import type {StoredCard} from '../../api/cardStore';
-import type {CheckoutDeliveryOption, TimeslotDay} from '../../api/checkoutStore';
+import type {
+  CheckoutDeliveryOption,
+  CustomerDeliveryAddress,
+  OrderCheckoutAddress,
+  PaymentProcessor,
+  StoredCard,
+  TimeslotDay,
+} from '@kelvo/model';
 
 /** Each number also maps back to its name, which is the step's screen. */
 export enum CheckoutV3Step {

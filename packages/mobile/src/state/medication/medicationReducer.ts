@@ -1,5 +1,4 @@
-import type {CustomerRepeat} from '@kelvo/model';
-import type {RepeatRequest} from '../../api/repeatRequestStore';
+import type {CustomerRepeat, RepeatRequest} from '@kelvo/model';
 
 export const MedicationTabBar = {
   requests: 'REQUESTS',

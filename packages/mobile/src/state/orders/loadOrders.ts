@@ -1,6 +1,6 @@
+import type {OrderSummaryRecord} from '@kelvo/model';
 import {OrderState} from '@kelvo/model';
 import {unixSeconds} from '@kelvo/utilities';
-import type {OrderSummaryRecord} from '../../api/orderRecords';
 import type {OrderStore} from '../../api/orderStore';
 import {isPastOrder} from './orderRules';
 import type {OrderLists} from './ordersReducer';

@@ -1,5 +1,5 @@
+import type {OrderDeliveryAttempt, OrderSummaryRecord} from '@kelvo/model';
 import {DeliveryCategory, OrderState} from '@kelvo/model';
-import type {OrderDeliveryAttempt, OrderSummaryRecord} from '../../api/orderRecords';
 
 const pastStates: readonly OrderState[] = [OrderState.Delivered, OrderState.CancelledVisible, OrderState.Refunded];
 

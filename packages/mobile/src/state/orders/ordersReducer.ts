@@ -1,4 +1,4 @@
-import type {OrderSummaryRecord} from '../../api/orderRecords';
+import type {OrderSummaryRecord} from '@kelvo/model';
 
 export const OrdersActionType = {
   SET: 'SET',

@@ -1,6 +1,10 @@
-import type {CustomerDeliveryAddress, GeneralPractice} from '@kelvo/model';
-import type {SavedCardsResponse, StoredCard} from '../../api/cardStore';
-import type {NominationDeactivationReason} from '../../api/customerStore';
+import type {
+  CustomerDeliveryAddress,
+  GeneralPractice,
+  NominationDeactivationReason,
+  SavedCardsResponse,
+  StoredCard,
+} from '@kelvo/model';
 import type {Photo} from '../../platform/imagePicker';
 import {formatDefaultSavedCardToTopOfList, withoutSavedCard} from './savedCards';
 

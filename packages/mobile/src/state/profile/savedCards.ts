@@ -1,4 +1,4 @@
-import type {SavedCardsResponse} from '../../api/cardStore';
+import type {SavedCardsResponse} from '@kelvo/model';
 
 export const formatDefaultSavedCardToTopOfList = <Card extends {id: string}>(cards: Card[], id: string): Card[] => [
   ...cards.filter(card => card.id === id),

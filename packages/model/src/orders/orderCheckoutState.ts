@@ -1,64 +1,14 @@
-import type {
-  Address,
-  CustomerDeliveryAddress,
-  DeliveryCategory,
-  DeliveryVehicleType,
-  OrderCancellationReasonType,
-  OrderCheckoutAddress,
-  OrderState,
-  PaymentWalletType,
-  PromotionDiscountType,
-} from '@kelvo/model';
-import type {SavedCardsResponse} from './cardStore';
-import type {CostSummaryLine, CostValue, ThreeDsPaymentInfo, TimeslotDay} from './checkoutStore';
-
-// Dates are ISO 8601 texts.
-
-interface Moment {
-  timestamp: string;
-}
-
-export interface OrderSummaryRecord {
-  id: string;
-  state: OrderState;
-  createdAt: string;
-  stateLastChangedAt: string;
-  deliveryCategory?: DeliveryCategory | null;
-  parsedTimeslot?: {end: string} | null;
-  estimatedDeliveryDates?: {earliest: Moment; latest?: Moment} | null;
-  items: {description: string}[];
-  healthcareProviderId: string;
-  healthcareProviderName?: string;
-  /** The code that the patient tells the courier. */
-  realtimeContactlessCode?: string | null;
-  repeatRequestId?: string | null;
-  customerGivenNames?: string;
-  customerFamilyNames?: string;
-}
-
-export interface CancellationReasonOption {
-  id: string;
-  text: string;
-  requiresNote: boolean;
-  type?: OrderCancellationReasonType;
-}
-
-/** One order in full. */
-export interface PatientOrder {
-  id: string;
-  orderNumber: string;
-  state: OrderState;
-  customer: {givenNames: string; familyNames: string};
-  healthcareProviderId: string;
-  deliveryAttempts: {
-    id: string;
-    attemptNumber: number;
-    placedAt?: string;
-    createdAt: string;
-    deliveryPostcode?: string;
-  }[];
-  cancellationReasonOptions?: CancellationReasonOption[];
-}
+import type {Address} from '../addresses/address';
+import type {CustomerDeliveryAddress} from '../addresses/customerDeliveryAddress';
+import type {DeliveryCategory} from '../delivery/deliveryCategory';
+import type {DeliveryVehicleType} from '../delivery/deliveryVehicleType';
+import type {PaymentWalletType} from '../payments/paymentInfo';
+import type {SavedCardsResponse} from '../payments/savedCards';
+import type {PromotionDiscountType} from '../pricing/promotionDiscountType';
+import type {CostSummaryLine, CostValue, ThreeDsPaymentInfo, TimeslotDay} from './checkoutRecords';
+import type {OrderCheckoutAddress} from './orderCheckout';
+import type {CancellationReasonOption, Moment} from './orderRecords';
+import type {OrderState} from './orderState';
 
 interface Place {
   latitude: number;

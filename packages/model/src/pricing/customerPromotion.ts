@@ -1,0 +1,8 @@
+import type {PromotionDiscountType} from './promotionDiscountType';
+
+export interface CustomerPromotion {
+  promotionType: PromotionDiscountType;
+  consumed: boolean;
+  maxNumberOfUses: number;
+  numberOfUses: number;
+}
