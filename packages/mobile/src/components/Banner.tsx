@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import type {BannerVariation} from '../theme/bannerTypes';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon, type IconName} from './Icon';
+import {Surface} from './Surface';
 
 type KelvoBannerProps = {
   /** May come from a remote message, so a name that nobody knows gives a plain row. */
@@ -61,28 +62,15 @@ const styles = StyleSheet.create({
 
 export function KelvoBanner({variation, children, hideLogo, style, onPress, testID}: KelvoBannerProps) {
   const look = variation && Object.hasOwn(looks, variation) ? looks[variation as BannerVariation] : undefined;
-  const banner = [look && [styles.box, {backgroundColor: look.background}], styles.row, style];
-  const content = (
-    <>
-      {look && !hideLogo && <Icon name={look.icon} color={look.colour} label={look.label} />}
-      <View style={styles.content}>{children}</View>
-    </>
-  );
-  if (!onPress) {
-    return (
-      <View style={banner} testID={testID}>
-        {content}
-      </View>
-    );
-  }
   return (
-    <Pressable
-      role="button"
-      style={({pressed}) => [{opacity: pressed ? 0.8 : 1}, banner]}
+    <Surface
       onPress={onPress}
+      pressedOpacity={0.8}
+      style={[look && [styles.box, {backgroundColor: look.background}], styles.row, style]}
       testID={testID}
     >
-      {content}
-    </Pressable>
+      {look && !hideLogo && <Icon name={look.icon} color={look.colour} label={look.label} />}
+      <View style={styles.content}>{children}</View>
+    </Surface>
   );
 }

@@ -7,7 +7,12 @@ export function FullScreenSpinner() {
   const {height} = useWindowDimensions();
   return (
     <SafeView>
-      <View role="progressbar" aria-label="Loading" style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
+      <View
+        accessible
+        role="progressbar"
+        aria-label="Loading"
+        style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}
+      >
         <KelvoLogoSpinner style={{height: 0.15 * height}} />
       </View>
     </SafeView>

@@ -1,8 +1,9 @@
 import type {ReactElement} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
+import {Surface} from './Surface';
 
 type IconCardProps = {
   Icon: ReactElement;
@@ -21,19 +22,15 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: 5,
   },
+  apart: {marginLeft: Sizing.SM},
   title: {fontSize: 16, marginTop: Sizing.XS},
 });
 
 export const IconCard = ({Icon, title, onPress, space, testID}: IconCardProps) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({pressed}) => [styles.tile, space && {marginLeft: Sizing.SM}, pressed && {opacity: 0.75}]}
-    testID={testID}
-  >
+  <Surface onPress={onPress} pressedOpacity={0.75} style={[styles.tile, space && styles.apart]} testID={testID}>
     {Icon}
     <KelvoText center variation="title1" style={styles.title}>
       {title}
     </KelvoText>
-  </Pressable>
+  </Surface>
 );

@@ -12,13 +12,14 @@ type KelvoTextProps = Omit<TextProps, 'style' | 'allowFontScaling'> & {
 };
 
 /** Without a level the browser takes a heading for a second one. */
-const browserHeading = {'aria-level': 1};
+const heading = {'aria-level': 1};
 
 export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
   const {textStyles} = useDesignSystem();
   return (
     <Text
-      {...(rest.role === 'heading' && browserHeading)}
+      role={rest.onPress && 'link'}
+      {...(rest.role === 'heading' && heading)}
       {...rest}
       allowFontScaling={false}
       style={[variation && textStyles[variation], center && {textAlign: 'center'}, color != null && {color}, style]}

@@ -22,7 +22,12 @@ const layouts: Record<KelvoToastType, Layout> = {
     colour: Colours.WARNING_900,
     iconPlace: 'flex-start',
   },
-  error: {background: Colours.ERROR_50, icon: 'alert-circle', colour: Colours.ERROR_800, iconPlace: 'flex-start'},
+  error: {
+    background: Colours.ERROR_50,
+    icon: 'alert-circle-outline',
+    colour: Colours.ERROR_800,
+    iconPlace: 'flex-start',
+  },
 };
 
 const styles = StyleSheet.create({

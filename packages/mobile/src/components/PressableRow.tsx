@@ -1,10 +1,11 @@
 import type {ReactElement} from 'react';
-import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import type {TextVariation} from '../theme/designTextStyles';
 import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
+import {Surface} from './Surface';
 
 type PressableRowProps = {
   title?: string;
@@ -59,18 +60,13 @@ export function PressableRow({
   testID,
 }: PressableRowProps) {
   return (
-    <Pressable
-      role={onPress && (externalLink ? 'link' : 'button')}
-      disabled={!onPress}
+    <Surface
+      role={externalLink ? 'link' : 'button'}
       onPress={onPress}
+      pressedOpacity={0.75}
       hitSlop={{top: 10, bottom: 10}}
+      style={[styles.row, showSeperator && styles.separator, style]}
       testID={testID}
-      style={({pressed}) => [
-        styles.row,
-        onPress && {opacity: pressed ? 0.75 : 1},
-        showSeperator && styles.separator,
-        style,
-      ]}
     >
       {leadingIcon}
       <View style={styles.content}>
@@ -93,6 +89,6 @@ export function PressableRow({
       {onPress && (
         <Icon name={externalLink ? 'arrow-top-right' : 'chevron-right'} color={chevronColor} style={styles.chevron} />
       )}
-    </Pressable>
+    </Surface>
   );
 }

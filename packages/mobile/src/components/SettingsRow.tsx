@@ -1,8 +1,9 @@
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
+import {Surface} from './Surface';
 
 type SettingsRowProps = {
   iconOptions: {name: IconName; size?: number; colour?: string};
@@ -31,11 +32,11 @@ export const SettingsRow = ({
   style,
   testID,
 }: SettingsRowProps) => (
-  <Pressable
-    role={onPress && 'button'}
+  <Surface
     onPress={onPress}
+    pressedOpacity={0.75}
     hitSlop={{top: 5, bottom: 5}}
-    style={({pressed}) => [styles.row, !!onPress && pressed && {opacity: 0.75}, !hideBorder && styles.rule, style]}
+    style={[styles.row, !hideBorder && styles.rule, style]}
     testID={testID}
   >
     <Icon name={name} size={size} color={colour} />
@@ -50,5 +51,5 @@ export const SettingsRow = ({
       )}
     </View>
     {onPress && <Icon name="chevron-right" size={26} color={Colours.NAVY_700} style={styles.chevron} />}
-  </Pressable>
+  </Surface>
 );

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: Sizing.SM,
     borderTopRightRadius: Sizing.SM,
     paddingBottom: Sizing.LG,
+    overflow: 'hidden',
   },
 });
 
@@ -80,7 +81,6 @@ export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style
         </Animated.View>
         <Animated.View
           {...swipe.panHandlers}
-          accessibilityViewIsModal
           onAccessibilityEscape={onClose}
           style={[styles.place, {transform: [{translateY}]}]}
           testID={testID}

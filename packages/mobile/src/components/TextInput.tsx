@@ -75,7 +75,7 @@ export const TextInput = ({
     />
     {error ? (
       <Text aria-live="polite" style={styles.error}>
-        {getErrorMessage(error)}
+        {getErrorMessage(error) ?? ' '}
       </Text>
     ) : null}
   </View>

@@ -1,6 +1,5 @@
 import type {ComponentType, Ref} from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -14,6 +13,7 @@ import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
 import {FieldMessage} from './FieldMessage';
+import {Surface} from './Surface';
 
 type Props = TextInputProps & {
   ref?: Ref<TextInput>;
@@ -29,6 +29,8 @@ type Props = TextInputProps & {
   subtitleStyle?: StyleProp<TextStyle>;
 };
 
+const slop = {top: 15, right: 15, bottom: 15, left: 15};
+
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colours.WHITE,
@@ -36,7 +38,7 @@ const styles = StyleSheet.create({
     borderColor: Colours.TEXT_INPUT.DEFAULT_BORDER,
     borderRadius: 4,
   },
-  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL},
+  label: {...Fonts.REG_BODY_3, color: Colours.TEXT_INPUT.DEFAULT_LABEL, marginTop: Sizing.SM, marginLeft: Sizing.MD},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,9 +69,9 @@ export function TextInputWithIcon({
 }: Props) {
   const isIconFirst = iconPosition === 'start';
   const icon = (
-    <Pressable role={onIconPress && 'button'} hitSlop={15} onPress={() => onIconPress?.()}>
+    <Surface onPress={onIconPress} pressedOpacity={1} hitSlop={slop}>
       <Icon />
-    </Pressable>
+    </Surface>
   );
   return (
     <View>

@@ -50,6 +50,7 @@ export const fields = {
   },
   TextInputWithIcon: {
     'at rest': () => <WithIcon subtitle="Three digits on the back of the card" />,
+    'with a label': () => <WithIcon label="Security code" />,
     'in error, icon at the end': () => <WithIcon iconPosition="end" error="Please enter the security code" />,
   },
   TextInputAnimated: {

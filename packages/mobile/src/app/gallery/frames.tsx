@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import SvgExpressCheckout from '../../assets/illustrations/SvgExpressCheckout';
 import SvgNominateClipboard from '../../assets/illustrations/SvgNominateClipboard';
@@ -8,12 +8,30 @@ import {KelvoText} from '../../components/KelvoText';
 import {KelvoTextInput} from '../../components/KelvoTextInput';
 import {Page} from '../../components/Page';
 import {SafeView} from '../../components/SafeView';
+import {Sheet} from '../../components/Sheet';
 import {SomethingWentWrong} from '../../components/SomethingWentWrong';
 import {Colours} from '../../theme/colours';
 
 const styles = StyleSheet.create({
   screen: {height: 480, borderWidth: 1, borderColor: Colours.NAVY_100},
 });
+
+function OpensSheet() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
+      <Sheet isVisible={isOpen} onClose={close} style={{padding: 16, gap: 16}}>
+        <KelvoText center variation="title1">
+          Delete address
+        </KelvoText>
+        <KelvoTextInput placeholder="Reason" />
+        <Button.Primary title="Delete this address" onPress={close} />
+      </Sheet>
+    </>
+  );
+}
 
 const screen = (content: ReactNode) => () => <View style={styles.screen}>{content}</View>;
 const nothing = () => {};
@@ -52,6 +70,7 @@ export const frames = {
     ),
     'loading failed': screen(<Page title="Payment methods" tryAgain={nothing} />),
   },
+  Sheet: {'rises from the bottom edge': OpensSheet},
   SomethingWentWrong: {
     'with a way out': screen(<SomethingWentWrong tryAgainCallback={nothing} onBackButtonPress={nothing} />),
   },

@@ -1,0 +1,44 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {KelvoText} from './KelvoText';
+import {Page} from './Page';
+import {Sheet} from './Sheet';
+
+test('a page shows one state at a time, and its footer with the body only', () => {
+  const again = jest.fn();
+  const page = {title: 'Cards', footer: <KelvoText>Add a card</KelvoText>, children: <KelvoText>Visa</KelvoText>};
+  const {rerender} = render(<Page {...page} isLoading />);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(screen.queryByText('Add a card')).toBeNull();
+
+  rerender(<Page {...page} tryAgain={again} />);
+  fireEvent.press(screen.getByRole('button', {name: 'Try again'}));
+  expect(again).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Visa')).toBeNull();
+
+  rerender(<Page {...page} empty={<KelvoText>No cards yet</KelvoText>} />);
+  expect(screen.getByText('No cards yet')).toBeOnTheScreen();
+  expect(screen.queryByText('Visa')).toBeNull();
+  expect(screen.getByText('Add a card')).toBeOnTheScreen();
+
+  rerender(<Page {...page} />);
+  expect(screen.getByRole('heading', {name: 'Cards'})).toBeOnTheScreen();
+  expect(screen.getByText('Visa')).toBeOnTheScreen();
+});
+
+test('a sheet asks to close, and goes when its owner says so', () => {
+  const close = jest.fn();
+  const content = <KelvoText>Delete address</KelvoText>;
+  const sheet = (isVisible: boolean) => (
+    <Sheet isVisible={isVisible} onClose={close}>
+      {content}
+    </Sheet>
+  );
+  const {rerender} = render(sheet(false));
+  expect(screen.queryByText('Delete address')).toBeNull();
+  rerender(sheet(true));
+  fireEvent.press(screen.getByTestId('sheet-backdrop'));
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Delete address')).toBeOnTheScreen();
+  rerender(sheet(false));
+  expect(screen.queryByText('Delete address')).toBeNull();
+});
