@@ -1,0 +1,7 @@
+import {LottiePlayer} from '../../platform/LottiePlayer';
+import type {LottiePlayerProps} from '../../platform/lottieDocument';
+import pinDrop from './pinDrop.json';
+
+export default function PinDrop({style}: Pick<LottiePlayerProps, 'style'>) {
+  return <LottiePlayer source={pinDrop} style={style} />;
+}
