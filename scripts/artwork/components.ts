@@ -4,6 +4,7 @@
  *   npx tsx scripts/artwork/components.ts            all pictures
  *   npx tsx scripts/artwork/components.ts SvgLogo    some of them
  *   npx tsx scripts/artwork/sheet.ts [SvgLogo ...]   look at them: dist/artwork.png
+ *   npx tsx scripts/artwork/frames.ts logoSpinner    look at an animation: dist/frames.png
  *
  * A drawing is a plain SVG file, named after its component, that may hold:
  *   data-sizing on the root      "width" (when absent), "size" or "style": what sizes the picture's box
