@@ -3,6 +3,7 @@
  *
  *   npx tsx scripts/artwork/frames.ts logoSpinner [0,11,65]     writes dist/frames.png; twelve frames unless told
  */
+import {existsSync} from 'node:fs';
 import {join} from 'node:path';
 import type {LottieDocument} from '../../packages/mobile/src/platform/lottieDocument';
 import {photograph} from './photograph';
@@ -10,8 +11,9 @@ import {photograph} from './photograph';
 const [name = '', chosen] = process.argv.slice(2);
 
 async function main() {
-  const module = await import(join(process.cwd(), 'packages/mobile/src/assets/animations', `${name}.ts`));
-  const document: LottieDocument = module[name];
+  const file = join(process.cwd(), 'packages/mobile/src/assets/animations', name);
+  const module = await import(existsSync(`${file}.json`) ? `${file}.json` : `${file}.ts`);
+  const document: LottieDocument = module[name] ?? module.default;
   const frames = chosen
     ? chosen.split(',').map(Number)
     : Array.from({length: 12}, (_, step) => Math.round(document.ip + (step * (document.op - document.ip - 1)) / 11));
