@@ -39,6 +39,13 @@ async function followLater<P>(climbing: Generator<string, P, Found<P>>, lookUp: 
   return step.value;
 }
 
+/** The provider itself or its nearest ancestor that is what the caller looks for; without any, the root. */
+export const climbProviders = async <P extends Provider>(
+  provider: P,
+  isReached: (provider: P) => boolean,
+  lookUp: (id: string) => Promise<Found<P>>,
+) => followLater(climb(provider, isReached, 'getting config'), lookUp);
+
 const climbToConfigured = <P extends Provider>(provider: P) =>
   climb(provider, ({configuration}) => Boolean(configuration), 'getting config');
 

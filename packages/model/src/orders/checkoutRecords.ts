@@ -1,5 +1,6 @@
 import type {CustomerDeliveryAddress} from '../addresses/customerDeliveryAddress';
 import type {DeliveryCategory} from '../delivery/deliveryCategory';
+import type {TimeslotDay} from '../delivery/timeslot';
 import type {CDType} from '../medicines/controlledDrug';
 
 // What the server answers in the checkout of three steps. Dates are ISO 8601 texts.
@@ -72,21 +73,6 @@ export interface CheckoutOrderSummary {
   healthcareProviderId: string;
   address?: {nickname?: string; formattedAddress: string};
   deliveryMethod?: string;
-}
-
-export interface TimeslotOption {
-  id: string;
-  /** Its start and end. */
-  name: string;
-  earliestDate: string;
-  latestDate: string;
-}
-
-export interface TimeslotDay {
-  /** "Today", "Tomorrow" or the date. */
-  name: string;
-  timeslots: TimeslotOption[];
-  deliveryOptionId: string;
 }
 
 interface EstimatedDate {

@@ -37,11 +37,12 @@ export const orderDiscountTypeLabels: Readonly<Record<OrderDiscountType, string>
   invoice_paid: 'HCP INVOICED order (items & all delivery options)',
 };
 
-export function getDeliveryCostWithDiscount(
-  cost: number,
+/** An absent cost stays absent, unless the discount makes the delivery free. */
+export function getDeliveryCostWithDiscount<Cost extends number | undefined>(
+  cost: Cost,
   category: DeliveryCategory,
   discountType?: OrderDiscountType,
-) {
+): Cost | 0 {
   switch (discountType) {
     case 'full_order':
     case 'all_delivery':
