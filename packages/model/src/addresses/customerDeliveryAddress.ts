@@ -2,7 +2,8 @@ import {enumValue, model, modelValidator, optional, real, text, type Validated} 
 import {capitalise, optionalOrNull} from '../validation/validators';
 import {CustomerAddressType} from './customerAddressType';
 
-const savedAddressFields = model({
+/** A postal address under the names that a customer's records use. */
+export const customerAddressFields = model({
   addressUdprn: optionalOrNull(real()),
   addressUmprn: optionalOrNull(real()),
   addressBuildingNumber: optionalOrNull(text()),
@@ -19,6 +20,10 @@ const savedAddressFields = model({
   addressLine3: optionalOrNull(text()),
   addressLongitude: optionalOrNull(real()),
   addressLatitude: optionalOrNull(real()),
+});
+
+const savedAddressFields = model({
+  ...customerAddressFields,
   /** The customer's own name for the address. */
   nickname: optionalOrNull(text()),
 });

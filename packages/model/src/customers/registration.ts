@@ -12,14 +12,14 @@ import {
   nhsNumber,
   opaqueText,
   optional,
-  real,
   text,
   ukPhoneNumber,
   type Validated,
   type Validator,
 } from '@kelvo/validation';
+import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {ExemptionCode} from '../exemptions/exemptionCode';
-import {capitalise, optionalOrNull, required} from '../validation/validators';
+import {optionalOrNull, required} from '../validation/validators';
 import {validCrowdCubeStatus} from './crowdCube';
 
 /** The registration screens send exactly those of the collected values whose names stand here. */
@@ -29,22 +29,7 @@ export const registerCustomerRequestModel = model({
   gp: integer(),
   nhsNumber: optionalOrNull(text()),
   dateOfBirth: isoDateOfBirth(),
-  addressUdprn: optionalOrNull(real()),
-  addressUmprn: optionalOrNull(real()),
-  addressBuildingNumber: optionalOrNull(text()),
-  addressBuildingName: optionalOrNull(text()),
-  addressSubBuildingName: optionalOrNull(text()),
-  addressStreetNumber: optionalOrNull(text()),
-  addressStreetName: optionalOrNull(text()),
-  addressCounty: optionalOrNull(text()),
-  addressPostTown: capitalise(text()),
-  addressPostcode: capitalise(text()),
-  addressCountry: optionalOrNull(text()),
-  addressLine1: text(),
-  addressLine2: optionalOrNull(text()),
-  addressLine3: optionalOrNull(text()),
-  addressLongitude: optionalOrNull(real()),
-  addressLatitude: optionalOrNull(real()),
+  ...customerAddressFields,
   givenNames: legalName(),
   familyNames: legalName(),
   agreedTermsAndConditions: bool(),
