@@ -1,0 +1,103 @@
+import type {CheckoutPaymentInfo, CustomerPromotion, OrderCheckoutState, SavedCardsResponse} from '@kelvo/model';
+import type {ThreeDsErrorDetails} from '../../api/orderStore';
+import type {NewPaymentCard} from '../checkoutV3/checkoutV3Reducer';
+import type {DeliveryMethodOption} from './deliveryMethods';
+
+export const CheckoutActionTypes = {
+  SetPaymentDetails: 'SET_PAYMENT_DETAILS',
+  SetCheckoutDetails: 'SET_CHECKOUT_DETAILS',
+  SetThreeDsErrorDetails: 'SET_3DS_ERROR_DETAILS',
+  ClearThreeDsErrors: 'CLEAR_3DS_ERRORS',
+  SetDeliveryMethod: 'SET_DELIVERY_METHOD',
+  SetUseSavedCardPayment: 'SET_USE_SAVED_CARD_PAYMENT',
+  DeleteSavedCard: 'DELETE_SAVED_CARD',
+  SetFreeDeliveryPromotion: 'SET_FREE_DELIVERY_PROMOTION',
+  SetApplePayDetails: 'SET_APPLE_PAY_DETAILS',
+  SetGooglePayDetails: 'SET_GOOGLE_PAY_DETAILS',
+} as const;
+export type CheckoutActionTypes = (typeof CheckoutActionTypes)[keyof typeof CheckoutActionTypes];
+
+/** As the wallet gave it; the pharmacy turns it into a card token. */
+export interface ApplePayPaymentData {
+  version: string;
+  data: string;
+  header: {ephemeralPublicKey: string; publicKeyHash: string; transactionId: string};
+  signature: string;
+}
+
+/** Likewise. */
+export interface GooglePayPaymentData {
+  signature: string;
+  protocolVersion: string;
+  signedMessage: string;
+}
+
+/** The ways to pay, of which the patient chooses one, and what went wrong with it. */
+interface Payment {
+  paymentDetails?: NewPaymentCard;
+  selectedSavedCard?: CheckoutPaymentInfo;
+  applePayPaymentData?: ApplePayPaymentData;
+  googlePayPaymentData?: GooglePayPaymentData;
+  threeDsError?: ThreeDsErrorDetails;
+}
+
+interface FreeDelivery {
+  freeDeliveryPromotion?: CustomerPromotion;
+  freeDeliveriesRemaining: number;
+}
+
+export interface CheckoutState extends Payment, FreeDelivery {
+  /** The order's checkout record as the pharmacy last returned it. */
+  checkoutDetails?: OrderCheckoutState;
+  selectedDeliveryMethod?: DeliveryMethodOption;
+}
+
+export const emptyCheckout: CheckoutState = {freeDeliveriesRemaining: 0};
+
+export type CheckoutAction =
+  | {type: 'SET_PAYMENT_DETAILS'; payload: NewPaymentCard}
+  | {type: 'SET_CHECKOUT_DETAILS'; payload: OrderCheckoutState}
+  | {type: 'SET_3DS_ERROR_DETAILS'; payload: ThreeDsErrorDetails}
+  | {type: 'CLEAR_3DS_ERRORS'}
+  | {type: 'SET_DELIVERY_METHOD'; payload: DeliveryMethodOption}
+  | {type: 'SET_USE_SAVED_CARD_PAYMENT'; payload: CheckoutPaymentInfo}
+  | {type: 'DELETE_SAVED_CARD'; payload: SavedCardsResponse}
+  | {type: 'SET_FREE_DELIVERY_PROMOTION'; payload: FreeDelivery}
+  | {type: 'SET_APPLE_PAY_DETAILS'; payload: ApplePayPaymentData}
+  | {type: 'SET_GOOGLE_PAY_DETAILS'; payload: GooglePayPaymentData};
+
+const noCard: Payment = {paymentDetails: undefined, selectedSavedCard: undefined, threeDsError: undefined};
+const noPayment: Payment = {...noCard, applePayPaymentData: undefined, googlePayPaymentData: undefined};
+
+export function checkoutReducer(state: CheckoutState, action: CheckoutAction): CheckoutState {
+  switch (action.type) {
+    case CheckoutActionTypes.SetPaymentDetails:
+      return {...state, ...noPayment, paymentDetails: action.payload};
+    case CheckoutActionTypes.SetUseSavedCardPayment:
+      return {...state, ...noPayment, selectedSavedCard: action.payload};
+    case CheckoutActionTypes.SetApplePayDetails:
+      return {...state, ...noCard, applePayPaymentData: action.payload};
+    case CheckoutActionTypes.SetGooglePayDetails:
+      return {...state, ...noCard, googlePayPaymentData: action.payload};
+    case CheckoutActionTypes.SetThreeDsErrorDetails:
+      return {...state, threeDsError: action.payload};
+    case CheckoutActionTypes.ClearThreeDsErrors:
+      return {...state, threeDsError: undefined};
+    case CheckoutActionTypes.SetCheckoutDetails:
+      return {...state, checkoutDetails: action.payload};
+    case CheckoutActionTypes.DeleteSavedCard: {
+      const {checkoutDetails} = state;
+      if (!checkoutDetails) return state;
+      const data = {...checkoutDetails.data, savedCards: action.payload};
+      return {...state, checkoutDetails: {...checkoutDetails, data}};
+    }
+    case CheckoutActionTypes.SetDeliveryMethod:
+      return {...state, selectedDeliveryMethod: action.payload};
+    case CheckoutActionTypes.SetFreeDeliveryPromotion: {
+      const {freeDeliveryPromotion, freeDeliveriesRemaining} = action.payload;
+      return {...state, freeDeliveryPromotion, freeDeliveriesRemaining};
+    }
+    default:
+      return state;
+  }
+}
