@@ -32,7 +32,7 @@ async function start(phone?: string) {
   The app        ${phone ? `on your ${phone} device` : `http://localhost:${appPort}`}
   The pharmacy   http://localhost:${port}
   Sign in as     ${seed()
-    .users.map(({email}) => email)
+    .people.map(({email}) => email)
     .join(', ')}
   Password       ${PASSWORD}
 `);

@@ -2,9 +2,7 @@ import {createServer, type IncomingMessage, type RequestListener, type Server, t
 import type {AddressInfo} from 'node:net';
 import {parse} from 'qs';
 import {Offline, type Pharmacy} from './pharmacy';
-import type {Call} from './routes';
-
-export const API_PATH = '/v1';
+import {API_PATH, type Call} from './routes';
 
 /** The browser build runs on another port of this machine. */
 const crossOrigin = {

@@ -1,11 +1,45 @@
 import {errorResponse} from '@kelvo/model';
+import type {Person, Records} from './records';
 import {Answer, type Call, match, Refusal, type Route} from './routes';
+import {addressRoutes} from './routes/addresses';
 import {authRoutes} from './routes/auth';
+import {cardRoutes} from './routes/cards';
+import {checkoutRoutes} from './routes/checkout';
+import {customerMessagingRoutes} from './routes/customerMessaging';
+import {customerRepeatRoutes} from './routes/customerRepeats';
+import {customerRoutes} from './routes/customers';
+import {gpRoutes} from './routes/gp';
+import {healthcareProviderRoutes} from './routes/healthcareProviders';
+import {linkedAccountRoutes} from './routes/linkedAccounts';
+import {notificationConfigRoutes} from './routes/notificationConfig';
+import {orderRoutes} from './routes/orders';
+import {pageRoutes} from './routes/pages';
+import {patientFeedbackRoutes} from './routes/patientFeedback';
+import {repeatRequestRoutes} from './routes/repeatRequests';
 import {serviceRoutes} from './routes/services';
-import {type Records, seed} from './seed';
+import {settingsRoutes} from './routes/settings';
+import {seed} from './seed';
 import {Sessions} from './sessions';
 
-const routes: Route[] = [...authRoutes, ...serviceRoutes];
+const routes: Route[] = [
+  ...authRoutes,
+  ...customerRoutes,
+  ...orderRoutes,
+  ...addressRoutes,
+  ...gpRoutes,
+  ...healthcareProviderRoutes,
+  ...settingsRoutes,
+  ...customerRepeatRoutes,
+  ...repeatRequestRoutes,
+  ...cardRoutes,
+  ...notificationConfigRoutes,
+  ...customerMessagingRoutes,
+  ...patientFeedbackRoutes,
+  ...linkedAccountRoutes,
+  ...checkoutRoutes,
+  ...serviceRoutes,
+  ...pageRoutes,
+];
 
 /** What the next matching request meets instead of, or before, the usual answer. */
 export type Incident = {
@@ -36,6 +70,13 @@ export class Pharmacy {
   /** Lets the next request that matches "METHOD /path/:name" fail, wait or be answered otherwise. */
   next(pattern: string, incident: Incident): void {
     this.incidents.push({pattern, incident});
+  }
+
+  /** Who is named so in the seed, by id or e-mail address. */
+  person(name: string): Person {
+    const person = this.records.people.find(({id, email}) => id === name || email === name.toLowerCase());
+    if (!person) throw new Refusal(404, 'NOT_FOUND', `Nobody here is called ${name}`);
+    return person;
   }
 
   tellDevices(event: 'push' | 'flags', data: unknown): void {
@@ -83,8 +124,10 @@ export class Pharmacy {
       const params = match(route.pattern, call);
       if (!params) continue;
       const session = this.sessions.of(call.headers.authorization);
-      if (!session && !route.open) throw new Refusal(401, 'UNAUTHORIZED');
-      return route.handle({...call, params, pharmacy: this, session: session as NonNullable<typeof session>});
+      const request = {...call, params, pharmacy: this};
+      if (route.open) return route.handle(request);
+      if (!session) throw new Refusal(401, 'UNAUTHORIZED');
+      return route.handle({...request, session, person: this.person(session.userId)});
     }
     this.unknown.push(`${call.method} ${call.path}`);
     throw new Refusal(404, 'NOT_FOUND', `No endpoint ${call.method} ${call.path}`);

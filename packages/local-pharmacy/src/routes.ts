@@ -1,5 +1,9 @@
+import type {Validator} from '@kelvo/validation';
 import type {Pharmacy} from './pharmacy';
+import type {Person} from './records';
 import type {Session} from './sessions';
+
+export const API_PATH = '/v1';
 
 export type Call = {
   method: string;
@@ -35,12 +39,15 @@ export type Request = Call & {
   params: Record<string, string>;
 };
 
-export type SignedInRequest = Request & {session: Session};
+export type SignedInRequest = Request & {session: Session; person: Person};
 
 /** What a handler returns is the body of a 200 answer, unless it is an `Answer`. */
 type Handler<R> = (request: R) => unknown;
 
-export type Route = {pattern: string; open: boolean; handle: Handler<SignedInRequest>};
+export type Route = {pattern: string} & (
+  | {open: true; handle: Handler<Request>}
+  | {open: false; handle: Handler<SignedInRequest>}
+);
 
 /** Endpoints that want a bearer token: a table of "METHOD /path/:name" to handler. */
 export const signedIn = (table: Record<string, Handler<SignedInRequest>>): Route[] =>
@@ -65,4 +72,18 @@ export function match(
     else if (segment !== given[index]) return undefined;
   }
   return params;
+}
+
+/** The record that a request brings, checked by the model that the app shares with the pharmacy. */
+export function attributes<T = Record<string, unknown>>({body}: Call, validate?: Validator<T>): T {
+  const given = Object(body).attributes;
+  if (!validate) return Object(given);
+  const {value, errors} = validate({value: given, options: {parse: true}});
+  if (errors.length === 0) return value;
+  throw new Refusal(400, 'VALIDATION_FAILED', errors.map(({field, text}) => `${field}: ${text}`).join('; '));
+}
+
+export function found<T>(record: T | null | undefined): T {
+  if (record === undefined || record === null) throw new Refusal(404, 'NOT_FOUND');
+  return record;
 }

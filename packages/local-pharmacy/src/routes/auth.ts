@@ -1,5 +1,16 @@
-import {singleElement} from '@kelvo/model';
-import {open, Refusal, signedIn} from '../routes';
+import {randomUUID, verify} from 'node:crypto';
+import {
+  AuthIdentityProvider,
+  ClientAuthStatus,
+  DelegatedAuthIdentityProviderCustomer,
+  multiElements,
+  SecurityEventType,
+  singleElement,
+} from '@kelvo/model';
+import type {Pharmacy} from '../pharmacy';
+import type {Person} from '../records';
+import {attributes, open, Refusal, type Request, signedIn} from '../routes';
+import {account} from '../seed/builders';
 import type {Session} from '../sessions';
 
 const grant = ({accessToken, refreshToken, scope, iat, exp}: Session) => ({
@@ -10,28 +21,158 @@ const grant = ({accessToken, refreshToken, scope, iat, exp}: Session) => ({
   expires_in: exp - iat,
 });
 
+const grantIdOf = ({accessToken}: Session) => accessToken.slice(0, 8);
+
+function note(person: Person, type: SecurityEventType) {
+  person.securityEvents.unshift({id: randomUUID(), type, at: new Date().toISOString()});
+}
+
+function signIn(pharmacy: Pharmacy, person: Person, scope = 'customer online_access') {
+  note(person, SecurityEventType.Login);
+  return grant(pharmacy.sessions.start(person.id, scope));
+}
+
+/** The ways to a grant, by the type that the app names. */
+const grants: Record<string, (body: Record<string, string | undefined>, pharmacy: Pharmacy) => unknown> = {
+  password({username, password, scope}, pharmacy) {
+    const person = pharmacy.records.people.find(({email}) => email === username?.toLowerCase());
+    if (!person?.password || person.password !== password) throw new Refusal(400, 'INVALID_GRANT');
+    return signIn(pharmacy, person, scope);
+  },
+  authorization_code({code = ''}, pharmacy) {
+    const link = pharmacy.records.signInCodes.get(code);
+    if (!pharmacy.records.signInCodes.delete(code) || !link) throw new Refusal(400, 'INVALID_GRANT');
+    return signIn(pharmacy, pharmacy.person(link.personId), link.scope);
+  },
+  refresh_token({refresh_token = ''}, pharmacy) {
+    const session = pharmacy.sessions.refresh(refresh_token);
+    if (!session) throw new Refusal(401, 'INVALID_GRANT');
+    return grant(session);
+  },
+};
+
+/** A link back into the app: on this machine's browser to the page that asked for it, on a phone by the app's scheme. */
+function sendLink({pharmacy, query, headers}: Request, to: string, subject: string, scope: string) {
+  const person = pharmacy.records.people.find(({email}) => email === to.toLowerCase());
+  if (!person) return;
+  const state = randomUUID();
+  const redirectUri = String(query.redirect_uri ?? `http://${headers.host}/`);
+  pharmacy.records.signInLinks.set(state, {personId: person.id, scope, redirectUri, isUsed: false});
+  pharmacy.records.mails.unshift({to, subject, link: `${headers.origin ?? 'kelvo:/'}/callback?state=${state}`});
+}
+
+/** NHS login knows everybody; who is new here begins a registration with what it tells. */
+function knownToNhsLogin(pharmacy: Pharmacy, email: string): Person {
+  const known = pharmacy.records.people.find(person => person.email === email);
+  if (known) return known;
+  const person: Person = {
+    ...account(randomUUID(), email),
+    registration: {
+      id: email,
+      delegationProvider: DelegatedAuthIdentityProviderCustomer.NHSLogin,
+      givenNames: 'Sam',
+      familyNames: 'Newman',
+      dateOfBirth: '1990-02-14',
+      nhsNumber: '9434765919',
+    },
+  };
+  pharmacy.records.people.push(person);
+  return person;
+}
+
 export const authRoutes = [
   ...open({
     'GET /': () => singleElement({open: true}),
     'POST /auth/tokens': ({body, pharmacy}) => {
-      const {grant_type, username, password, refresh_token, scope} = body as Record<string, string | undefined>;
-      if (grant_type === 'refresh_token') {
-        const session = pharmacy.sessions.refresh(refresh_token ?? '');
-        if (!session) throw new Refusal(401, 'INVALID_GRANT');
-        return grant(session);
+      const request = body as Record<string, string | undefined>;
+      const give = grants[request.grant_type ?? ''];
+      if (!give) throw new Refusal(400, 'UNSUPPORTED_GRANT_TYPE');
+      return give(request, pharmacy);
+    },
+    'POST /auth/users': request => {
+      const {email} = attributes<{email: string}>(request);
+      const {people} = request.pharmacy.records;
+      const isKnown = people.some(person => person.email === email.toLowerCase());
+      const id = randomUUID();
+      if (!isKnown) people.push({...account(id, email.toLowerCase()), registration: {id}});
+      return singleElement({});
+    },
+    'GET /auth/authorize': request => {
+      const {query, headers, pharmacy} = request;
+      if (query.identity_provider !== AuthIdentityProvider.NHSLogin) {
+        const isWelcome = query.welcome === 'true';
+        const subject = isWelcome ? 'Welcome to Kelvo' : 'Your link to Kelvo';
+        sendLink(request, String(query.username), subject, String(query.scope));
+        return singleElement({});
       }
-      const user = pharmacy.records.users.find(({email}) => email === username?.toLowerCase());
-      if (!user || user.password !== password) throw new Refusal(400, 'INVALID_GRANT');
-      return grant(pharmacy.sessions.start(user.id, scope ?? 'customer online_access'));
+      const state = randomUUID();
+      pharmacy.records.signInLinks.set(state, {
+        personId: knownToNhsLogin(pharmacy, String(query.registrationEmail || 'nhs-login@example.com')).id,
+        scope: String(query.scope),
+        redirectUri: String(query.redirect_uri),
+        isUsed: false,
+      });
+      return singleElement({nhsLoginUri: `http://${headers.host}/dev/nhs-login?state=${state}`});
+    },
+    'GET /auth/callback': ({query, pharmacy}) => {
+      const link = pharmacy.records.signInLinks.get(String(query.state));
+      const uri = new URL(link?.redirectUri ?? 'http://localhost/');
+      if (!link || link.isUsed || query.error) {
+        uri.searchParams.set('auth_status', query.error ? ClientAuthStatus.NhsLoginError : ClientAuthStatus.Timeout);
+        return singleElement({uri: uri.href});
+      }
+      link.isUsed = true;
+      const code = randomUUID();
+      pharmacy.records.signInCodes.set(code, link);
+      uri.searchParams.set('code', code);
+      return singleElement({uri: uri.href});
+    },
+    'GET /auth/users/nhs-login': ({query, pharmacy}) =>
+      singleElement({
+        nhsLoginAvailable: pharmacy.records.people.some(
+          ({email, customer}) => email === query.email && customer?.isNhsLoginVerified,
+        ),
+      }),
+    'GET /auth/users/nhs-login/recover': request => {
+      sendLink(request, String(request.query.email), 'Sign in without NHS login', 'customer online_access');
+      return singleElement({});
+    },
+    'POST /auth/biometrics/verify': request => {
+      const {payload, signature, userId, deviceId, scope} = attributes<Record<string, string>>(request);
+      const person = request.pharmacy.records.people.find(({id}) => id === userId);
+      const key = person?.biometricKeys.get(deviceId);
+      const isSigned =
+        key &&
+        verify(
+          'sha256',
+          Buffer.from(payload),
+          {key: Buffer.from(key, 'base64'), format: 'der', type: 'spki'},
+          Buffer.from(signature, 'base64'),
+        );
+      if (!person || !isSigned) return singleElement({authStatus: ClientAuthStatus.Forbidden, email: person?.email});
+      return singleElement({biometricsGrantResponse: signIn(request.pharmacy, person, scope)});
     },
   }),
   ...signedIn({
-    'GET /auth/tokens': ({session, pharmacy}) => {
-      const user = pharmacy.records.users.find(({id}) => id === session.userId);
-      return singleElement({
+    'GET /auth/tokens': ({session, person}) =>
+      singleElement({
         token: {iat: session.iat, exp: session.exp},
-        user: {id: session.userId, grantId: session.accessToken.slice(0, 8), email: user?.email, intercomHash: 'local'},
-      });
+        user: {id: person.id, grantId: grantIdOf(session), email: person.email, intercomHash: 'local'},
+      }),
+    'PATCH /auth/users/:id': request => {
+      const {params, session, person} = request;
+      const {password, grantCode} = attributes<{password: string; grantCode: string}>(request);
+      if (params.id !== person.id || grantCode !== grantIdOf(session)) throw new Refusal(403, 'FORBIDDEN');
+      person.password = password;
+      note(person, SecurityEventType.PasswordChange);
+      return singleElement({});
     },
+    'POST /auth/biometrics/remove': request => {
+      const {session, person, pharmacy} = request;
+      person.biometricKeys.delete(attributes<{deviceId: string}>(request).deviceId);
+      return grant(pharmacy.sessions.start(person.id, session.scope));
+    },
+    'GET /auth/events/me': ({person}) => multiElements(person.securityEvents),
+    'GET /auth/redirect-to-pgd': ({headers}) => singleElement({url: `http://${headers.host}/dev/clinic`}),
   }),
 ];

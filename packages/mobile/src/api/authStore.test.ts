@@ -4,8 +4,8 @@ import {pharmacy} from '../../testing/pharmacy';
 import {openStores} from '../../testing/stores';
 import {getScopes, SessionEnded} from './authStore';
 
-const amara = {username: 'amara@example.com', password: PASSWORD};
-const bill = {username: 'bill@example.com', password: PASSWORD};
+const amara = {username: 'regular@example.com', password: PASSWORD};
+const bill = {username: 'private@example.com', password: PASSWORD};
 const grant = 'POST /auth/tokens';
 const tokenInfo = 'GET /auth/tokens';
 
@@ -14,7 +14,7 @@ const openAuth = () => openStores().auth;
 test('a sign-in holds its tokens and tells when to refresh them; a sign-out leaves nothing', async () => {
   const auth = openAuth();
   const {timeUntilRefresh, tokenInfo: info, access_token} = await auth.login(amara);
-  expect(info.user).toMatchObject({id: 'user-amara', email: amara.username});
+  expect(info.user).toMatchObject({id: 'regular', email: amara.username});
   expect(timeUntilRefresh / 60_000).toBeCloseTo(45, 0);
   expect(auth.authStatus).toEqual({authorized: true});
 

@@ -1,0 +1,13 @@
+import type {CheckoutPaymentInfo} from '@kelvo/model';
+import type {Order} from './records';
+import type {SignedInRequest} from './routes';
+
+/** What the card's issuer does with a payment stands in its token: "card-asks-3ds", "card-declined"; all others pay. */
+export function pay(payment: CheckoutPaymentInfo | undefined): 'paid' | 'declined' | 'challenged' {
+  if (payment?.token.includes('3ds')) return 'challenged';
+  return payment?.token.includes('declined') ? 'declined' : 'paid';
+}
+
+/** The issuer's page that asks whether it is really the patient who pays. */
+export const challengePage = ({headers, person}: SignedInRequest, order: Order): string =>
+  `http://${headers.host}/dev/3ds/${person.id}/${order.id}`;

@@ -1,0 +1,94 @@
+import type {
+  Address,
+  Customer,
+  CustomerPromotion,
+  CustomerRepeat,
+  DataConsent,
+  GeneralPractice,
+  HealthcareProvider,
+  OrderDeliveryAttempt,
+  OrderState,
+  PatientOrder,
+  RegistrationDetails,
+  RepeatRequest,
+  SavedCardsResponse,
+  SecurityEventType,
+  UserNotificationPreference,
+} from '@kelvo/model';
+
+/** Someone with an account, and all that is theirs. One id names the user, the registration and the customer. */
+export interface Person {
+  id: string;
+  email: string;
+  /** Absent until a new patient has followed the link in their first e-mail. */
+  password?: string;
+  /** What a new patient has answered so far; there is no customer yet. */
+  registration?: RegistrationDetails;
+  customer?: Customer;
+  orders: Order[];
+  repeats: CustomerRepeat[];
+  repeatRequests: RepeatRequest[];
+  cards: SavedCardsResponse;
+  promotions: CustomerPromotion[];
+  linkedAccounts: {id: string; givenNames: string; familyNames: string}[];
+  dataConsent: DataConsent;
+  notificationPreferences: UserNotificationPreference[];
+  securityEvents: {id: string; type: SecurityEventType; at: string}[];
+  /** Public keys by device id. */
+  biometricKeys: Map<string, string>;
+}
+
+export interface OrderItem {
+  id: string;
+  description: string;
+  quantity: number;
+  unit: string;
+  /** Pence, for a private prescription. */
+  price?: number;
+  isRefrigerated?: boolean;
+  isControlled?: boolean;
+}
+
+export interface Order {
+  id: string;
+  number: string;
+  state: OrderState;
+  createdAt: string;
+  stateLastChangedAt: string;
+  providerId: string;
+  /** Someone else than the account's holder. */
+  patient?: PatientOrder['customer'];
+  items: OrderItem[];
+  repeatRequestId?: string;
+  address?: Address;
+  deliveryOptionId?: string;
+  timeslotId?: string;
+  deliveryInstructions?: string;
+  attempts: OrderDeliveryAttempt[];
+  paidWith?: {cardScheme?: string; lastFourDigits?: string};
+  /** Grows with each change; the app names the version that it changes. */
+  version: number;
+}
+
+/** A link that the pharmacy e-mailed, or gave to NHS login to come back with. */
+export interface SignInLink {
+  personId: string;
+  scope: string;
+  /** Where the app's answer to the link begins. */
+  redirectUri: string;
+  isUsed: boolean;
+}
+
+export interface Records {
+  people: Person[];
+  practices: GeneralPractice[];
+  providers: HealthcareProvider[];
+  addresses: Address[];
+  /** Which features are on; what isn't named here is off. */
+  flags: Record<string, unknown>;
+  /** By the state that the link carries. */
+  signInLinks: Map<string, SignInLink>;
+  /** What a followed link may be exchanged for, once. */
+  signInCodes: Map<string, SignInLink>;
+  mails: {to: string; subject: string; link: string}[];
+}

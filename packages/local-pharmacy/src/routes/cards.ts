@@ -1,0 +1,38 @@
+import {randomUUID} from 'node:crypto';
+import {singleElement} from '@kelvo/model';
+import type {Person} from '../records';
+import {Answer, attributes, found, Refusal, signedIn} from '../routes';
+import {card} from '../seed/builders';
+
+const cardOf = ({cards}: Person, wanted: string) => found(cards.cards.find(({id}) => id === wanted));
+
+export const cardRoutes = signedIn({
+  'GET /card/:email': ({params, person}) => {
+    if (params.email !== person.email) throw new Refusal(403, 'FORBIDDEN');
+    return singleElement(person.cards);
+  },
+  'POST /card': request => {
+    const {cards} = request.person;
+    const {token, name, setAsDefault} = attributes<{token: string; name: string; setAsDefault: boolean}>(request);
+    // The token says what the issuer does with payments, so the card keeps it.
+    const added = card(`${token}-${randomUUID()}`, {name, bin: '424242', type: 'Credit'});
+    cards.cards.push(added);
+    if (setAsDefault) cards.defaultCard = added.id;
+    return singleElement(added);
+  },
+  'PATCH /card/default': request => {
+    const {email, default: id} = attributes<{email: string; default: string}>(request);
+    if (email !== request.person.email) throw new Refusal(403, 'FORBIDDEN');
+    request.person.cards.defaultCard = cardOf(request.person, id).id;
+    return singleElement({});
+  },
+  'PATCH /card/:id': request =>
+    singleElement(Object.assign(cardOf(request.person, request.params.id), attributes(request))),
+  'DELETE /card/:id': ({params, person: {cards}, person}) => {
+    const {id: gone} = cardOf(person, params.id);
+    cards.cards = cards.cards.filter(({id}) => id !== gone);
+    if (cards.defaultCard === gone) cards.defaultCard = '';
+    if (cards.lastUsedCard === gone) cards.lastUsedCard = '';
+    return new Answer(204);
+  },
+});

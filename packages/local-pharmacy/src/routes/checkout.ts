@@ -1,0 +1,64 @@
+import {
+  CheckoutErrorMessages,
+  customerDeliveryAddressToAddress,
+  isOrderInCheckout,
+  multiElements,
+  OrderState,
+  singleElement,
+  validateConfirmOrderRequest,
+  validateSetDeliveryAddressRequest,
+} from '@kelvo/model';
+import {isTimeslotOver} from '../delivery';
+import {challengePage, pay} from '../payments';
+import {placeOrder} from '../placeOrder';
+import {attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
+import {answersOf, orderOf} from './orders';
+
+function orderToChange(request: SignedInRequest) {
+  const order = orderOf(request);
+  if (isOrderInCheckout(order.state)) return order;
+  throw new Refusal(409, CheckoutErrorMessages.NotInOrderableState, 'Order state is not ready to order');
+}
+
+function refuseOldTimeslot(timeslotId?: string) {
+  if (timeslotId && isTimeslotOver(timeslotId)) throw new Refusal(409, CheckoutErrorMessages.TimeslotExpired);
+}
+
+export const checkoutRoutes = signedIn({
+  'GET /checkout/:id/review-items': request => multiElements(answersOf(request).reviewItems),
+  'GET /checkout/:id/meta': request => singleElement(answersOf(request).metaData),
+  'GET /checkout/:id/delivery-address': request => singleElement(answersOf(request).deliveryAddresses),
+  'POST /checkout/:id/delivery-address': request => {
+    const order = orderToChange(request);
+    const {deliveryAddressId, newAddress} = attributes(request, validateSetDeliveryAddressRequest);
+    const saved = request.person.customer?.deliveryAddresses?.find(({id}) => id === deliveryAddressId);
+    order.address = newAddress ?? customerDeliveryAddressToAddress(found(saved));
+    return singleElement({});
+  },
+  'GET /checkout/:id/summary': request => singleElement(answersOf(request).checkoutSummary),
+  'GET /checkout/:id/delivery-options': request => singleElement(answersOf(request).deliveryOptions),
+  'POST /checkout/:id/delivery-option/confirm': request => {
+    const order = orderToChange(request);
+    const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes<Record<string, string>>(request);
+    refuseOldTimeslot(timeslotId);
+    Object.assign(order, {deliveryOptionId, timeslotId, deliveryInstructions});
+    return singleElement({});
+  },
+  'POST /checkout/:id/confirm-order': request => {
+    const order = orderToChange(request);
+    const {paymentInfo, isTermsAndConditionAccepted} = attributes(request, validateConfirmOrderRequest);
+    refuseOldTimeslot(order.timeslotId);
+    if (answersOf(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
+      throw new Refusal(400, CheckoutErrorMessages.TermsAndConditionRequired);
+    const outcome = pay(paymentInfo);
+    if (outcome === 'declined') throw new Refusal(402, 'PAYMENT_ERROR');
+    if (outcome === 'challenged')
+      return singleElement({orderResult3ds: {'3dsRedirectUrl': challengePage(request, order)}});
+    placeOrder(order, request.person, paymentInfo);
+    return singleElement({orderResult3ds: {}});
+  },
+  'POST /checkout/:id/cancel': request => {
+    orderOf(request).state = OrderState.CancellationRequested;
+    return singleElement({});
+  },
+});

@@ -1,0 +1,173 @@
+import {randomUUID} from 'node:crypto';
+import {
+  type Customer,
+  CustomerAddressType,
+  type CustomerDeliveryAddress,
+  CustomerType,
+  type ExemptionUpdate,
+  KnownHealthcareProviderId,
+  multiElements,
+  singleElement,
+  validateAddCustomerAdditionalDeliveryAddressModel,
+  validateCustomerConsentUpdateRequest,
+  validateCustomerEditAddress,
+  validateDataConsent,
+  validateRegisterCustomerRequest,
+  validateUpdateCustomerDeliveryAddressModel,
+} from '@kelvo/model';
+import type {Person} from '../records';
+import {Answer, attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
+
+/** Changes the customer and answers with the whole record. */
+function change({customer}: Person, changes: Partial<Customer>) {
+  return singleElement(Object.assign(found(customer), changes));
+}
+
+const addressesOf = ({customer}: Person): CustomerDeliveryAddress[] => {
+  const known = found(customer);
+  known.deliveryAddresses ??= [];
+  return known.deliveryAddresses;
+};
+
+/** One address is the default; whichever was before becomes one of the others. */
+function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliveryAddress) {
+  for (const address of addresses)
+    if (address.addressType === CustomerAddressType.Default) address.addressType = CustomerAddressType.Additional;
+  chosen.addressType = CustomerAddressType.Default;
+}
+
+const exemption = (request: SignedInRequest) => {
+  const {exemptionCode} = attributes<ExemptionUpdate>(request);
+  return {exemptionCode: exemptionCode === 'none' ? null : exemptionCode, exemptionUpdated: new Date().toISOString()};
+};
+
+const nhs = {id: KnownHealthcareProviderId.NHS, name: 'NHS', isPrivateProvider: false};
+
+const deactivationReasons = [
+  {id: 'moving', reasonText: 'I am moving away', requestFeedback: false},
+  {id: 'other-pharmacy', reasonText: 'I prefer another pharmacy', requestFeedback: false},
+  {id: 'other', reasonText: 'Something else', requestFeedback: true},
+];
+
+export const customerRoutes = signedIn({
+  'GET /registrations/me': ({person}) => singleElement(found(person.registration)),
+  'PATCH /registrations/me': request => {
+    const registration = found(request.person.registration);
+    return singleElement(Object.assign(registration, attributes(request)));
+  },
+  'PUT /registrations/me/identity/upload': ({person}) => {
+    const proofOfIdentityFileId = randomUUID();
+    Object.assign(found(person.registration ?? person.customer), {proofOfIdentityFileId});
+    return singleElement({proofOfIdentityFileId});
+  },
+  'PATCH /registrations/me/exemption': request =>
+    singleElement(Object.assign(found(request.person.registration), exemption(request))),
+
+  'GET /customers/me': ({person}) => singleElement(found(person.customer)),
+  'POST /customers/me': request => {
+    const {person} = request;
+    const {id} = found(person.registration);
+    const details = attributes(request, validateRegisterCustomerRequest);
+    person.customer = {
+      ...Object.fromEntries(Object.entries(details).filter(([, value]) => value !== null)),
+      dateOfBirth: details.dateOfBirth.toISOString(),
+      id,
+      email: person.email,
+      customerType: CustomerType.FullUser,
+      registered: new Date().toISOString(),
+      fullName: `${details.givenNames} ${details.familyNames}`,
+      combinedNames: `${details.givenNames} ${details.familyNames}`,
+      healthcareProviders: [nhs],
+      deliveryAddresses: [],
+    };
+    person.registration = undefined;
+    return singleElement({});
+  },
+  'PATCH /customers/me': request => change(request.person, attributes(request)),
+  'GET /customers/me/consent': ({person}) => singleElement(found(person.customer)),
+  'PATCH /customers/me/consent': request => {
+    const {update, updates = []} = attributes(request, validateCustomerConsentUpdateRequest);
+    const nomination = [update, ...updates].findLast(Boolean);
+    return change(request.person, {
+      nominationConsent: nomination?.consentState,
+      nominationTime: new Date().toISOString(),
+      ...(!nomination?.consentState && {nomination: null}),
+    });
+  },
+  'GET /customers/me/dataconsent': ({person}) => singleElement(person.dataConsent),
+  'PATCH /customers/me/dataconsent': request =>
+    singleElement(Object.assign(request.person.dataConsent, attributes(request, validateDataConsent))),
+  'PUT /customers/me/evidence/upload': ({person}) => change(person, {exemptionEvidenceFileId: randomUUID()}),
+  'PATCH /customers/me/exemption': request => change(request.person, exemption(request)),
+  'GET /customers/:id/evidence': ({params, person, headers}) => {
+    if (params.id !== person.id) throw new Refusal(403, 'FORBIDDEN');
+    return singleElement({link: `http://${headers.host}/dev/evidence`});
+  },
+  'GET /customers/me/deactivate-nomination': () => multiElements(deactivationReasons),
+  'POST /customers/me/deactivate-nomination': () => singleElement({}),
+  'PATCH /customers/me/complete-registration': request => {
+    request.person.password = attributes<{password: string}>(request).password;
+    return change(request.person, {customerType: CustomerType.FullUser});
+  },
+  'PATCH /customers/me/nhs': request => {
+    const {healthcareProviders = []} = found(request.person.customer);
+    return change(request.person, {
+      ...attributes(request),
+      healthcareProviders: [...healthcareProviders.filter(({id}) => id !== nhs.id), nhs],
+    });
+  },
+  'POST /customers/me/biometrics': request => {
+    const {publicKey, deviceId} = attributes<{publicKey: string; deviceId: string}>(request);
+    request.person.biometricKeys.set(deviceId, publicKey);
+    return singleElement({});
+  },
+  'PATCH /customers/me/updateNhsNumber': request =>
+    change(request.person, {...attributes(request), toProvideNhsNumber: false}),
+  'GET /customers/me/promotions': ({person}) => multiElements(person.promotions),
+  'PATCH /customers/me/notificationModalSeen': request =>
+    change(request.person, {notificationModalSeen: attributes<{seen: boolean}>(request).seen}),
+  'PATCH /customers/me/expresscheckout': request =>
+    change(request.person, {
+      autoOrderingStatus: attributes<{hasAutoOrderingStatus: boolean}>(request).hasAutoOrderingStatus,
+    }),
+  'POST /customers/me/update-feedback-last-seen': ({person}) =>
+    change(person, {feedbackModalLastSeen: new Date().toISOString()}),
+  'PATCH /customers/me/change-contact-details': request => change(request.person, attributes(request)),
+  // The account keeps its address until the new one is confirmed.
+  'PATCH /customers/me/update-updated-email-address': request =>
+    change(request.person, {updatedEmailAddress: attributes<{email: string}>(request).email}),
+  'PATCH /customers/me/set-gp-change-modal-seen': ({person}) => change(person, {gpUpdatedMessagingSeen: true}),
+
+  'GET /customers/me/delivery-addresses': ({person}) => multiElements(addressesOf(person)),
+  'PATCH /customers/me/delivery-address': request => {
+    const addresses = addressesOf(request.person);
+    const details = attributes(request, validateUpdateCustomerDeliveryAddressModel);
+    const current = addresses.find(({addressType}) => addressType === details.addressType);
+    if (current) return singleElement(Object.assign(current, details));
+    addresses.push({...details, id: randomUUID(), customerId: request.person.id});
+    return singleElement(addresses.at(-1));
+  },
+  'POST /customers/me/add-additional-address': request => {
+    const addresses = addressesOf(request.person);
+    const details = attributes(request, validateAddCustomerAdditionalDeliveryAddressModel);
+    const added = {...details, id: randomUUID(), customerId: request.person.id};
+    if (added.addressType === CustomerAddressType.Default) makeDefault(addresses, added);
+    addresses.push(added);
+    return singleElement(added);
+  },
+  'PATCH /customers/me/addresses': request => {
+    const details = attributes(request, validateCustomerEditAddress);
+    return singleElement(Object.assign(found(addressesOf(request.person).find(({id}) => id === details.id)), details));
+  },
+  'DELETE /customers/me/addresses/:id': ({params, person}) => {
+    const addresses = addressesOf(person);
+    addresses.splice(addresses.indexOf(found(addresses.find(({id}) => id === params.id))), 1);
+    return new Answer(204);
+  },
+  'PATCH /customers/me/set-default-address': request => {
+    const addresses = addressesOf(request.person);
+    const {addressId} = attributes<{addressId: string}>(request);
+    makeDefault(addresses, found(addresses.find(({id}) => id === addressId)));
+    return singleElement(addresses);
+  },
+});

@@ -1,0 +1,35 @@
+import {buildPagingMetadata, type GeneralPractice, multiElements, singleElement} from '@kelvo/model';
+import {found, open, type Request} from '../routes';
+
+const FINSBURY = {latitude: 51.5246, longitude: -0.1087};
+
+/** The pharmacy guesses where someone is by their postcode's neighbours; without one it looks around itself. */
+const nearest = ({query, pharmacy: {records}}: Request) => {
+  const area = String(query.postcode ?? '').split(' ')[0];
+  const from = records.addresses.find(({postcode}) => area && postcode.startsWith(area)) ?? FINSBURY;
+  const distance = ({latitude, longitude}: GeneralPractice) =>
+    Math.hypot(latitude - (from.latitude ?? 0), longitude - (from.longitude ?? 0));
+  return records.practices.toSorted((a, b) => distance(a) - distance(b));
+};
+
+function page(practices: GeneralPractice[], {query}: Request) {
+  const count = Number(query.count ?? 10);
+  const number = Number(query.page ?? 1);
+  const {length} = practices;
+  const shown = practices.slice((number - 1) * count, number * count);
+  return multiElements(shown, undefined, buildPagingMetadata(number, count, length, length));
+}
+
+export const gpRoutes = open({
+  'GET /general-practices/paginated': request => {
+    const wanted = String(request.query.q).toLowerCase();
+    const practices = request.pharmacy.records.practices.filter(({name, postcode}) =>
+      `${name} ${postcode}`.toLowerCase().includes(wanted),
+    );
+    return page(practices, request);
+  },
+  'GET /general-practices/nearest': request => multiElements(nearest(request).slice(0, Number(request.query.count))),
+  'GET /general-practices/nearest-to-postcode': request => page(nearest(request), request),
+  'GET /general-practices/:id': ({params, pharmacy}) =>
+    singleElement(found(pharmacy.records.practices.find(({id}) => String(id) === params.id))),
+});

@@ -1,0 +1,84 @@
+import {
+  isOrderInCheckout,
+  multiElements,
+  type OrderCheckoutError,
+  type OrderCheckoutSettableData,
+  OrderState,
+  singleElement,
+  validateAddress,
+  validateOrderCheckoutSettableDataModel,
+} from '@kelvo/model';
+import {isTimeslotOver, whereIs} from '../delivery';
+import {OrderAnswers} from '../orderAnswers';
+import {challengePage, pay} from '../payments';
+import {placeOrder} from '../placeOrder';
+import type {Order} from '../records';
+import {Answer, attributes, found, type SignedInRequest, signedIn} from '../routes';
+
+export const orderOf = ({person, params}: SignedInRequest) => found(person.orders.find(({id}) => id === params.id));
+
+export const answersOf = (request: SignedInRequest, order = orderOf(request)) =>
+  new OrderAnswers(order, request.person, request.pharmacy.records);
+
+/** Lays the patient's choices over the order; who chose from an older version sees the newer one first. */
+function choose(order: Order, choices: OrderCheckoutSettableData): OrderCheckoutError[] {
+  if (choices.hash !== String(order.version)) return [{id: 'ORDER_AMENDED_ERROR'}];
+  if (choices.selectedTimeslotId && isTimeslotOver(choices.selectedTimeslotId)) return [{id: 'TIMESLOT_ERROR'}];
+  order.address = choices.selectedAddress ?? order.address;
+  order.deliveryOptionId = choices.selectedDeliveryOptionId ?? order.deliveryOptionId;
+  order.timeslotId = choices.selectedTimeslotId ?? order.timeslotId;
+  order.deliveryInstructions = choices.selectedDeliveryInstructions ?? order.deliveryInstructions;
+  order.version += 1;
+  return [];
+}
+
+const choicesOf = (request: SignedInRequest) => attributes(request, validateOrderCheckoutSettableDataModel);
+
+export const orderRoutes = signedIn({
+  'GET /order-summaries': request =>
+    multiElements(
+      request.person.orders
+        .map(order => answersOf(request, order).summaryRecord)
+        .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    ),
+  'POST /orders/is-address-serviceable': request => {
+    const {postcode} = attributes(request, validateAddress);
+    return singleElement({isServiceable: whereIs(postcode).isSameDayZone});
+  },
+  'POST /orders/convertApplePay': () => singleElement({token: 'wallet-token', type: 'applepay'}),
+  'POST /orders/convertGooglePay': () => singleElement({token: 'wallet-token', type: 'googlepay'}),
+  'GET /orders/invoice/:id/:attempt': request =>
+    new Answer(200, `Invoice of the order ${orderOf(request).number}`, {'content-type': 'application/pdf'}),
+  'GET /orders/:id': request => singleElement(answersOf(request).detail),
+  'GET /orders/:id/cko-3ds-error': () => singleElement({errorCode: '20005', errorMsg: 'Declined - Do not honour'}),
+  'GET /orders/:id/checkout': request => answersOf(request).checkoutState(),
+  'POST /orders/:id/checkout': request => {
+    const errors = choose(orderOf(request), choicesOf(request));
+    return answersOf(request).checkoutState(errors);
+  },
+  'POST /orders/:id/checkout/preview': request => {
+    const order = {...orderOf(request)};
+    const errors = choose(order, choicesOf(request));
+    return answersOf(request, {...order, version: orderOf(request).version}).checkoutState(errors);
+  },
+  'POST /orders/:id/checkout/commit': request => {
+    const order = orderOf(request);
+    const choices = choicesOf(request);
+    const errors = choose(order, choices);
+    const answer = (errors: OrderCheckoutError[]) => answersOf(request).checkoutState(errors);
+    if (errors.length > 0) return answer(errors);
+    if (choices.selectedCancellationReasonId) {
+      order.state = OrderState.CancellationRequested;
+      return answer([]);
+    }
+    if (!isOrderInCheckout(order.state)) return answer([{id: 'ORDER_AMENDED_ERROR'}]);
+    const outcome = pay(choices.selectedPaymentInfo);
+    if (outcome === 'declined') return answer([{id: 'PAYMENT_ERROR'}]);
+    if (outcome === 'paid') {
+      placeOrder(order, request.person, choices.selectedPaymentInfo);
+      return answer([]);
+    }
+    const state = answer([]);
+    return {...state, data: {...state.data, '3dsRedirectUrl': challengePage(request, order)}};
+  },
+});

@@ -1,0 +1,47 @@
+import {threeDsPaymentInfo} from '../orderAnswers';
+import {placeOrder} from '../placeOrder';
+import {API_PATH, found, open, type Request} from '../routes';
+
+type Link = [title: string, url: string];
+
+const escapes: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;'};
+const html = (text: string) => text.replace(/[&<>"]/g, character => escapes[character]);
+
+/** The app's browser build draws these pages itself, from the heading and the links: they lead on by links alone. */
+const page = (heading: string, links: Link[]) =>
+  `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${html(heading)}</title>
+<h1>${html(heading)}</h1><ul>${links.map(([title, url]) => `<li><a href="${html(url)}">${html(title)}</a>`).join('')}</ul>`;
+
+const orderOf = ({pharmacy, params}: Request) => {
+  const person = pharmacy.person(params.person);
+  return {person, order: found(person.orders.find(({id}) => id === params.order))};
+};
+
+/** Pages of others that the app shows, and what a person at this machine wants to see of the pharmacy. */
+export const pageRoutes = open({
+  'GET /dev/mail': ({pharmacy: {records}}) =>
+    page(
+      records.mails.length > 0 ? 'E-mails that were sent' : 'No e-mail was sent yet',
+      records.mails.map(({to, subject, link}) => [`${subject} (to ${to})`, link]),
+    ),
+  'GET /dev/nhs-login': ({query, pharmacy}) => {
+    const {personId} = found(pharmacy.records.signInLinks.get(String(query.state)));
+    const callback = `${API_PATH}/auth/callback?state=${query.state}`;
+    return page('NHS login', [
+      [`Continue as ${pharmacy.person(personId).email}`, `${callback}&code=nhs`],
+      ['Do not share my details', `${callback}&error=access_denied`],
+    ]);
+  },
+  'GET /dev/3ds/:person/:order': request =>
+    page('Is it you who pays?', [
+      ['Yes, pay', `${request.path}/approve`],
+      ['No', threeDsPaymentInfo.failureUrl],
+    ]),
+  'GET /dev/3ds/:person/:order/approve': request => {
+    const {order, person} = orderOf(request);
+    placeOrder(order, person);
+    return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
+  },
+  'GET /dev/clinic': () => page('Kelvo Clinic', []),
+  'GET /dev/evidence': () => page('Your exemption certificate', []),
+});

@@ -1,0 +1,149 @@
+import {
+  CustomerAddressType,
+  CustomerType,
+  DeliveryVehicleType,
+  ExemptionCode,
+  KnownHealthcareProviderId,
+  OrderState,
+  SecurityEventType,
+  validOrderStates,
+} from '@kelvo/model';
+import type {Person} from '../records';
+import {
+  account,
+  atHome,
+  byCourier,
+  byPost,
+  card,
+  daysAgo,
+  freeDeliveries,
+  home,
+  item,
+  manchester,
+  neighbour,
+  order,
+  PASSWORD,
+  patient,
+  repeat,
+  repeatRequest,
+} from './builders';
+import {practiceIds} from './places';
+
+const clinic = {id: KnownHealthcareProviderId.KelvoClinic, name: 'Kelvo Clinic', isPrivateProvider: true};
+
+/** Everybody is named after what makes their case worth looking at. */
+export const seedPeople = (): Person[] => [
+  patient('regular', 'Amara Okafor', {
+    orders: [
+      ...validOrderStates.map(state => order('regular', state)),
+      order('regular', OrderState.Collected, {
+        id: 'regular-on-its-way',
+        items: [item('insulin'), item('pregabalin')],
+        attempts: [
+          byPost({info: ['Nobody was at home']}),
+          byCourier({
+            deliveryAttemptNumber: 2,
+            realtimeTracking: {
+              courierLocation: {latitude: 51.521, longitude: -0.102},
+              fromLocation: {latitude: 51.5138, longitude: -0.0984},
+              toLocation: {latitude: 51.5246, longitude: -0.1087},
+              vehicleType: DeliveryVehicleType.Bike,
+            },
+          }),
+        ],
+      }),
+    ],
+    repeats: [
+      repeat('levothyroxine'),
+      repeat('salbutamol', {due: true, lastSupplied: daysAgo(60)}),
+      repeat('insulin', {due: true, hasOpenRepeatRequest: true}),
+    ],
+    repeatRequests: [
+      repeatRequest('request-sent', {created: daysAgo(1), note: 'I am away from Friday.'}),
+      repeatRequest('request-processed', {created: daysAgo(8), processed: daysAgo(6)}),
+      repeatRequest('request-completed', {created: daysAgo(40), processed: daysAgo(38), completed: daysAgo(35)}),
+    ],
+    cards: [
+      card('card-pays'),
+      card('card-asks-3ds', {scheme: 'Mastercard', last4: '5454'}),
+      card('card-declined', {scheme: 'American Express', last4: '0005', expiryYear: 2024}),
+    ],
+    savedAddresses: [
+      [home, CustomerAddressType.Default, 'Home'],
+      [neighbour, CustomerAddressType.Additional, 'Next door'],
+      [manchester, CustomerAddressType.LastUsed],
+    ],
+    promotions: [freeDeliveries(1)],
+    securityEvents: [
+      {id: 'event-2', type: SecurityEventType.PasswordChange, at: daysAgo(2)},
+      {id: 'event-1', type: SecurityEventType.Login, at: daysAgo(3)},
+    ],
+  }),
+  patient('newcomer', 'Noah Reed', {promotions: [freeDeliveries()], customer: {notificationModalSeen: false}}),
+  patient('private', 'Bill Marsh', {
+    customer: {
+      healthcareProviders: [clinic],
+      nhsNumber: null,
+      gp: null,
+      isNhsVerified: false,
+      nomination: null,
+      nominationConsent: undefined,
+      exemptionUpdated: null,
+    },
+    orders: [order('private', OrderState.ReadyToOrder, {providerId: clinic.id, items: [item('tretinoin')]})],
+  }),
+  patient('guest', 'Gina Hall', {
+    customer: {customerType: CustomerType.GuestUser, healthcareProviders: [clinic], nominationConsent: undefined},
+    orders: [order('guest', OrderState.ReadyToOrder, {providerId: clinic.id, items: [item('tretinoin')]})],
+  }),
+  patient('no-nhs-number', 'Chloe Adams', {
+    customer: {nhsNumber: null, toProvideNhsNumber: true, isEnroled: false, isNhsVerified: false, nomination: null},
+  }),
+  patient('not-verified', 'Victor Lane', {
+    customer: {
+      isEnroled: false,
+      isNhsVerified: false,
+      isTruliooVerified: false,
+      proofOfIdentityFileId: null,
+      nomination: null,
+    },
+  }),
+  patient('not-nominated', 'Nina Cole', {customer: {nomination: null, nominationConsent: false}}),
+  patient('gp-refuses', 'Ella Jones', {
+    customer: {gp: practiceIds.refusesOthers},
+    repeats: [repeat('levothyroxine', {due: true})],
+  }),
+  patient('gp-changed', 'Tom Baker', {
+    customer: {gpUpdatedAt: daysAgo(3), gpUpdatedMessagingSeen: false, updatedGpNotEpsEnabled: false},
+  }),
+  patient('family', 'Farah Khan', {
+    linkedAccounts: [
+      {id: 'child-1', givenNames: 'Zara', familyNames: 'Khan'},
+      {id: 'child-2', givenNames: 'Omar', familyNames: 'Khan'},
+    ],
+    orders: [
+      order('family', OrderState.ReadyToOrder),
+      order('family', OrderState.Ordered, {
+        patient: {givenNames: 'Zara', familyNames: 'Khan'},
+        items: [item('salbutamol')],
+      }),
+    ],
+  }),
+  patient('pays-nothing', 'Maya Stone', {
+    customer: {...atHome(manchester), exemptionCode: ExemptionCode.Medical, autoOrderingStatus: true},
+    savedAddresses: [[manchester, CustomerAddressType.Default]],
+    orders: [order('pays-nothing', OrderState.ReadyToOrder, {address: manchester})],
+  }),
+  patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),
+  {
+    ...account('half-registered', 'half-registered@example.com'),
+    password: PASSWORD,
+    registration: {
+      id: 'half-registered',
+      givenNames: 'Dev',
+      familyNames: 'Patel',
+      dateOfBirth: '1991-11-03',
+      agreedTermsAndConditions: true,
+    },
+  },
+];
