@@ -60,16 +60,19 @@ export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style
     return () => animation.stop();
   }, [isVisible, risen, dragged]);
 
-  const settle = () => move(dragged, 0).start();
-  const swipe = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, {dx, dy}) => closesOnSwipe && dy > 10 && dy > Math.abs(dx),
-    onPanResponderMove: (_event, {dy}) => dragged.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, {dy}) => {
-      if (dy > SWIPE_THAT_CLOSES) onClose();
-      else settle();
-    },
-    // A list inside the sheet scrolls instead.
-    onPanResponderTerminate: settle,
+  const latestClose = useRef(onClose);
+  useEffect(() => {
+    latestClose.current = onClose;
+  });
+  const [swipe] = useState(() => {
+    const settle = () => move(dragged, 0).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, {dx, dy}) => dy > 10 && dy > Math.abs(dx),
+      onPanResponderMove: (_event, {dy}) => dragged.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, {dy}) => (dy > SWIPE_THAT_CLOSES ? latestClose.current() : settle()),
+      // A list inside the sheet scrolls instead.
+      onPanResponderTerminate: settle,
+    });
   });
 
   const translateY = Animated.add(risen.interpolate({inputRange: [0, 1], outputRange: [height, 0]}), dragged);
@@ -80,7 +83,7 @@ export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style
           <Pressable accessible={false} focusable={false} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
         </Animated.View>
         <Animated.View
-          {...swipe.panHandlers}
+          {...(closesOnSwipe && swipe.panHandlers)}
           onAccessibilityEscape={onClose}
           style={[styles.place, {transform: [{translateY}]}]}
           testID={testID}
