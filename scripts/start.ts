@@ -30,6 +30,7 @@ async function start(phone?: string) {
 
   console.log(`
   The app        ${phone ? `on your ${phone} device` : `http://localhost:${appPort}`}
+  Its parts      ${phone ? 'in the browser only' : `http://localhost:${appPort}/gallery`}
   The pharmacy   http://localhost:${port}
   Sign in as     ${seed()
     .people.map(({email}) => email)

@@ -10,4 +10,10 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// The kit that draws the outlined fields brings a table of 7,000 icons; the app gives it its own (components/Icon).
+config.resolver.resolveRequest = (context, name, platform) =>
+  name.endsWith('vector-icons/MaterialCommunityIcons') && context.originModulePath.includes('react-native-paper')
+    ? {type: 'empty'}
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
