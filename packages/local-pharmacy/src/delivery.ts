@@ -30,13 +30,13 @@ export const cost = (amount: number) => ({amount, amountText: penceToPriceWithCu
 export const isTimeslotOver = (timeslotId: string): boolean =>
   DateTime.fromISO(timeslotId.split('#')[0]) < DateTime.now();
 
-function timeslotDay(day: DateTime, name: string): TimeslotDay {
+function timeslotDay(day: DateTime, name: string, deliveryOptionId: string): TimeslotDay {
   const starts = Array.from({length: SLOTS_A_DAY}, (_, slot) =>
     day.set({hour: FIRST_HOUR}).plus(SLOT.mapUnits(hours => hours * slot)),
   );
   return {
     name,
-    deliveryOptionId: 'courier',
+    deliveryOptionId,
     timeslots: starts
       .filter(start => start > DateTime.now())
       .map(start => ({
@@ -70,7 +70,8 @@ export function deliveryOptions(address: Address | undefined, isFree: boolean): 
   };
   const [first, ...later] = Array.from({length: DAYS_AHEAD}, (_, index) => {
     const day = today.plus({days: index});
-    return timeslotDay(day, ['Today', 'Tomorrow'][index] ?? day.toFormat('EEEE, d MMMM'));
+    const name = ['Today', 'Tomorrow'][index] ?? day.toFormat('EEEE, d MMMM');
+    return timeslotDay(day, name, index === 0 ? 'courier-today' : 'courier');
   });
   const options: CheckoutDeliveryOption[] = [
     {...courier, id: 'courier-today', name: 'Today', isToday: true, isFastest: true, deliveryDays: [first]},

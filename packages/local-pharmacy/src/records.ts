@@ -76,6 +76,7 @@ export interface SignInLink {
   scope: string;
   /** Where the app's answer to the link begins. */
   redirectUri: string;
+  isNhsLogin: boolean;
   isUsed: boolean;
 }
 

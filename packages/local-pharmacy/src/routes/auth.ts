@@ -4,11 +4,12 @@ import {
   ClientAuthStatus,
   DelegatedAuthIdentityProviderCustomer,
   multiElements,
+  type RegistrationDetails,
   SecurityEventType,
   singleElement,
 } from '@kelvo/model';
 import type {Pharmacy} from '../pharmacy';
-import type {Person} from '../records';
+import type {Person, Records, SignInLink} from '../records';
 import {attributes, open, Refusal, type Request, signedIn} from '../routes';
 import {account} from '../seed/builders';
 import type {Session} from '../sessions';
@@ -51,33 +52,46 @@ const grants: Record<string, (body: Record<string, string | undefined>, pharmacy
   },
 };
 
-/** A link back into the app: on this machine's browser to the page that asked for it, on a phone by the app's scheme. */
-function sendLink({pharmacy, query, headers}: Request, to: string, subject: string, scope: string) {
-  const person = pharmacy.records.people.find(({email}) => email === to.toLowerCase());
-  if (!person) return;
+function newLink({pharmacy, query, headers}: Request, {id}: Person, scope: string, isNhsLogin = false): string {
   const state = randomUUID();
   const redirectUri = String(query.redirect_uri ?? `http://${headers.host}/`);
-  pharmacy.records.signInLinks.set(state, {personId: person.id, scope, redirectUri, isUsed: false});
-  pharmacy.records.mails.unshift({to, subject, link: `${headers.origin ?? 'kelvo:/'}/callback?state=${state}`});
+  pharmacy.records.signInLinks.set(state, {personId: id, scope, redirectUri, isNhsLogin, isUsed: false});
+  return state;
+}
+
+/** The link leads back into the app: in a browser to the page that asked for it, on a phone by the app's scheme. */
+function mailLink(request: Request, to: string, subject: string, scope: string) {
+  const {people, mails} = request.pharmacy.records;
+  const person = people.find(({email}) => email === to.toLowerCase());
+  if (!person) return;
+  const state = newLink(request, person, scope);
+  mails.unshift({to, subject, link: `${request.headers.origin ?? 'kelvo:/'}/callback?state=${state}`});
 }
 
 /** NHS login knows everybody; who is new here begins a registration with what it tells. */
-function knownToNhsLogin(pharmacy: Pharmacy, email: string): Person {
-  const known = pharmacy.records.people.find(person => person.email === email);
+function knownToNhsLogin({people}: Records, email: string): Person {
+  const known = people.find(person => person.email === email);
   if (known) return known;
-  const person: Person = {
-    ...account(randomUUID(), email),
-    registration: {
-      id: email,
-      delegationProvider: DelegatedAuthIdentityProviderCustomer.NHSLogin,
-      givenNames: 'Sam',
-      familyNames: 'Newman',
-      dateOfBirth: '1990-02-14',
-      nhsNumber: '9434765919',
-    },
+  const id = randomUUID();
+  const registration: RegistrationDetails = {
+    id,
+    delegationProvider: DelegatedAuthIdentityProviderCustomer.NHSLogin,
+    givenNames: 'Sam',
+    familyNames: 'Newman',
+    dateOfBirth: '1990-02-14',
+    nhsNumber: '9434765919',
   };
-  pharmacy.records.people.push(person);
-  return person;
+  people.push({...account(id, email), registration});
+  return people[people.length - 1];
+}
+
+/** Why a link can't be followed, if so. NHS login comes back without a code when the patient refuses. */
+function linkProblem(link: SignInLink | undefined, code: unknown): ClientAuthStatus | undefined {
+  if (!link) return ClientAuthStatus.Timeout;
+  if (link.isNhsLogin && !code) return ClientAuthStatus.NhsLoginError;
+  if (!link.isUsed) return undefined;
+  if (link.isNhsLogin) return ClientAuthStatus.NhsLoginLinkExpired;
+  return link.scope.includes('reset_password_forgot') ? ClientAuthStatus.ResetOld : ClientAuthStatus.RegistrationOld;
 }
 
 export const authRoutes = [
@@ -99,31 +113,26 @@ export const authRoutes = [
     },
     'GET /auth/authorize': request => {
       const {query, headers, pharmacy} = request;
-      if (query.identity_provider !== AuthIdentityProvider.NHSLogin) {
-        const isWelcome = query.welcome === 'true';
-        const subject = isWelcome ? 'Welcome to Kelvo' : 'Your link to Kelvo';
-        sendLink(request, String(query.username), subject, String(query.scope));
-        return singleElement({});
+      const scope = String(query.scope);
+      if (query.identity_provider === AuthIdentityProvider.NHSLogin) {
+        const person = knownToNhsLogin(pharmacy.records, String(query.registrationEmail || 'nhs-login@example.com'));
+        const state = newLink(request, person, scope, true);
+        return singleElement({nhsLoginUri: `http://${headers.host}/dev/nhs-login?state=${state}`});
       }
-      const state = randomUUID();
-      pharmacy.records.signInLinks.set(state, {
-        personId: knownToNhsLogin(pharmacy, String(query.registrationEmail || 'nhs-login@example.com')).id,
-        scope: String(query.scope),
-        redirectUri: String(query.redirect_uri),
-        isUsed: false,
-      });
-      return singleElement({nhsLoginUri: `http://${headers.host}/dev/nhs-login?state=${state}`});
+      mailLink(request, String(query.username), query.welcome ? 'Welcome to Kelvo' : 'Your link to Kelvo', scope);
+      return singleElement({});
     },
-    'GET /auth/callback': ({query, pharmacy}) => {
-      const link = pharmacy.records.signInLinks.get(String(query.state));
+    'GET /auth/callback': ({query, pharmacy: {records}}) => {
+      const link = records.signInLinks.get(String(query.state));
       const uri = new URL(link?.redirectUri ?? 'http://localhost/');
-      if (!link || link.isUsed || query.error) {
-        uri.searchParams.set('auth_status', query.error ? ClientAuthStatus.NhsLoginError : ClientAuthStatus.Timeout);
+      const problem = linkProblem(link, query.code);
+      if (!link || problem) {
+        uri.searchParams.set('auth_status', problem ?? '');
         return singleElement({uri: uri.href});
       }
-      link.isUsed = true;
       const code = randomUUID();
-      pharmacy.records.signInCodes.set(code, link);
+      link.isUsed = true;
+      records.signInCodes.set(code, link);
       uri.searchParams.set('code', code);
       return singleElement({uri: uri.href});
     },
@@ -134,7 +143,7 @@ export const authRoutes = [
         ),
       }),
     'GET /auth/users/nhs-login/recover': request => {
-      sendLink(request, String(request.query.email), 'Sign in without NHS login', 'customer online_access');
+      mailLink(request, String(request.query.email), 'Sign in without NHS login', 'customer online_access');
       return singleElement({});
     },
     'POST /auth/biometrics/verify': request => {

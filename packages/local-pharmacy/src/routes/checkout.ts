@@ -10,9 +10,8 @@ import {
 } from '@kelvo/model';
 import {isTimeslotOver} from '../delivery';
 import {challengePage, pay} from '../payments';
-import {placeOrder} from '../placeOrder';
 import {attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
-import {answersOf, orderOf} from './orders';
+import {customerOrder, orderOf} from './orders';
 
 function orderToChange(request: SignedInRequest) {
   const order = orderOf(request);
@@ -25,9 +24,9 @@ function refuseOldTimeslot(timeslotId?: string) {
 }
 
 export const checkoutRoutes = signedIn({
-  'GET /checkout/:id/review-items': request => multiElements(answersOf(request).reviewItems),
-  'GET /checkout/:id/meta': request => singleElement(answersOf(request).metaData),
-  'GET /checkout/:id/delivery-address': request => singleElement(answersOf(request).deliveryAddresses),
+  'GET /checkout/:id/review-items': request => multiElements(customerOrder(request).reviewItems),
+  'GET /checkout/:id/meta': request => singleElement(customerOrder(request).metaData),
+  'GET /checkout/:id/delivery-address': request => singleElement(customerOrder(request).deliveryAddresses),
   'POST /checkout/:id/delivery-address': request => {
     const order = orderToChange(request);
     const {deliveryAddressId, newAddress} = attributes(request, validateSetDeliveryAddressRequest);
@@ -35,8 +34,8 @@ export const checkoutRoutes = signedIn({
     order.address = newAddress ?? customerDeliveryAddressToAddress(found(saved));
     return singleElement({});
   },
-  'GET /checkout/:id/summary': request => singleElement(answersOf(request).checkoutSummary),
-  'GET /checkout/:id/delivery-options': request => singleElement(answersOf(request).deliveryOptions),
+  'GET /checkout/:id/summary': request => singleElement(customerOrder(request).checkoutSummary),
+  'GET /checkout/:id/delivery-options': request => singleElement(customerOrder(request).deliveryOptions),
   'POST /checkout/:id/delivery-option/confirm': request => {
     const order = orderToChange(request);
     const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes<Record<string, string>>(request);
@@ -48,13 +47,13 @@ export const checkoutRoutes = signedIn({
     const order = orderToChange(request);
     const {paymentInfo, isTermsAndConditionAccepted} = attributes(request, validateConfirmOrderRequest);
     refuseOldTimeslot(order.timeslotId);
-    if (answersOf(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
+    if (customerOrder(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
       throw new Refusal(400, CheckoutErrorMessages.TermsAndConditionRequired);
     const outcome = pay(paymentInfo);
     if (outcome === 'declined') throw new Refusal(402, 'PAYMENT_ERROR');
     if (outcome === 'challenged')
       return singleElement({orderResult3ds: {'3dsRedirectUrl': challengePage(request, order)}});
-    placeOrder(order, request.person, paymentInfo);
+    customerOrder(request).place(paymentInfo);
     return singleElement({orderResult3ds: {}});
   },
   'POST /checkout/:id/cancel': request => {

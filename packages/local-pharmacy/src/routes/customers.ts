@@ -66,7 +66,7 @@ export const customerRoutes = signedIn({
   'GET /customers/me': ({person}) => singleElement(found(person.customer)),
   'POST /customers/me': request => {
     const {person} = request;
-    const {id} = found(person.registration);
+    const {id, agreedNomination} = found(person.registration);
     const details = attributes(request, validateRegisterCustomerRequest);
     person.customer = {
       ...Object.fromEntries(Object.entries(details).filter(([, value]) => value !== null)),
@@ -78,6 +78,7 @@ export const customerRoutes = signedIn({
       fullName: `${details.givenNames} ${details.familyNames}`,
       combinedNames: `${details.givenNames} ${details.familyNames}`,
       healthcareProviders: [nhs],
+      nominationConsent: agreedNomination,
       deliveryAddresses: [],
     };
     person.registration = undefined;
@@ -86,13 +87,13 @@ export const customerRoutes = signedIn({
   'PATCH /customers/me': request => change(request.person, attributes(request)),
   'GET /customers/me/consent': ({person}) => singleElement(found(person.customer)),
   'PATCH /customers/me/consent': request => {
+    const {customer, registration} = request.person;
     const {update, updates = []} = attributes(request, validateCustomerConsentUpdateRequest);
-    const nomination = [update, ...updates].findLast(Boolean);
-    return change(request.person, {
-      nominationConsent: nomination?.consentState,
-      nominationTime: new Date().toISOString(),
-      ...(!nomination?.consentState && {nomination: null}),
-    });
+    const nominationConsent = [update, ...updates].findLast(Boolean)?.consentState;
+    // A new patient consents just before they become a customer.
+    if (!customer) return singleElement(Object.assign(found(registration), {agreedNomination: nominationConsent}));
+    if (!nominationConsent) customer.nomination = null;
+    return change(request.person, {nominationConsent, nominationTime: new Date().toISOString()});
   },
   'GET /customers/me/dataconsent': ({person}) => singleElement(person.dataConsent),
   'PATCH /customers/me/dataconsent': request =>

@@ -8,17 +8,17 @@ import {
   validateAddress,
   validateOrderCheckoutSettableDataModel,
 } from '@kelvo/model';
+import {CustomerOrder} from '../customerOrder';
 import {isTimeslotOver, whereIs} from '../delivery';
-import {OrderAnswers} from '../orderAnswers';
+import {invoice} from '../invoice';
 import {challengePage, pay} from '../payments';
-import {placeOrder} from '../placeOrder';
 import type {Order} from '../records';
 import {Answer, attributes, found, type SignedInRequest, signedIn} from '../routes';
 
 export const orderOf = ({person, params}: SignedInRequest) => found(person.orders.find(({id}) => id === params.id));
 
-export const answersOf = (request: SignedInRequest, order = orderOf(request)) =>
-  new OrderAnswers(order, request.person, request.pharmacy.records);
+export const customerOrder = (request: SignedInRequest, order = orderOf(request)) =>
+  new CustomerOrder(order, request.person, request.pharmacy.records);
 
 /** Lays the patient's choices over the order; who chose from an older version sees the newer one first. */
 function choose(order: Order, choices: OrderCheckoutSettableData): OrderCheckoutError[] {
@@ -38,7 +38,7 @@ export const orderRoutes = signedIn({
   'GET /order-summaries': request =>
     multiElements(
       request.person.orders
-        .map(order => answersOf(request, order).summaryRecord)
+        .map(order => customerOrder(request, order).summaryRecord)
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
     ),
   'POST /orders/is-address-serviceable': request => {
@@ -48,24 +48,24 @@ export const orderRoutes = signedIn({
   'POST /orders/convertApplePay': () => singleElement({token: 'wallet-token', type: 'applepay'}),
   'POST /orders/convertGooglePay': () => singleElement({token: 'wallet-token', type: 'googlepay'}),
   'GET /orders/invoice/:id/:attempt': request =>
-    new Answer(200, `Invoice of the order ${orderOf(request).number}`, {'content-type': 'application/pdf'}),
-  'GET /orders/:id': request => singleElement(answersOf(request).detail),
+    new Answer(200, invoice(`Invoice of the order ${orderOf(request).number}`), {'content-type': 'application/pdf'}),
+  'GET /orders/:id': request => singleElement(customerOrder(request).detail),
   'GET /orders/:id/cko-3ds-error': () => singleElement({errorCode: '20005', errorMsg: 'Declined - Do not honour'}),
-  'GET /orders/:id/checkout': request => answersOf(request).checkoutState(),
+  'GET /orders/:id/checkout': request => customerOrder(request).checkoutState(),
   'POST /orders/:id/checkout': request => {
     const errors = choose(orderOf(request), choicesOf(request));
-    return answersOf(request).checkoutState(errors);
+    return customerOrder(request).checkoutState(errors);
   },
   'POST /orders/:id/checkout/preview': request => {
     const order = {...orderOf(request)};
     const errors = choose(order, choicesOf(request));
-    return answersOf(request, {...order, version: orderOf(request).version}).checkoutState(errors);
+    return customerOrder(request, {...order, version: orderOf(request).version}).checkoutState(errors);
   },
   'POST /orders/:id/checkout/commit': request => {
     const order = orderOf(request);
     const choices = choicesOf(request);
     const errors = choose(order, choices);
-    const answer = (errors: OrderCheckoutError[]) => answersOf(request).checkoutState(errors);
+    const answer = (errors: OrderCheckoutError[]) => customerOrder(request).checkoutState(errors);
     if (errors.length > 0) return answer(errors);
     if (choices.selectedCancellationReasonId) {
       order.state = OrderState.CancellationRequested;
@@ -75,7 +75,7 @@ export const orderRoutes = signedIn({
     const outcome = pay(choices.selectedPaymentInfo);
     if (outcome === 'declined') return answer([{id: 'PAYMENT_ERROR'}]);
     if (outcome === 'paid') {
-      placeOrder(order, request.person, choices.selectedPaymentInfo);
+      customerOrder(request).place(choices.selectedPaymentInfo);
       return answer([]);
     }
     const state = answer([]);

@@ -1,6 +1,5 @@
-import {threeDsPaymentInfo} from '../orderAnswers';
-import {placeOrder} from '../placeOrder';
-import {API_PATH, found, open, type Request} from '../routes';
+import {CustomerOrder, threeDsPaymentInfo} from '../customerOrder';
+import {API_PATH, found, open} from '../routes';
 
 type Link = [title: string, url: string];
 
@@ -11,11 +10,6 @@ const html = (text: string) => text.replace(/[&<>"]/g, character => escapes[char
 const page = (heading: string, links: Link[]) =>
   `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>${html(heading)}</title>
 <h1>${html(heading)}</h1><ul>${links.map(([title, url]) => `<li><a href="${html(url)}">${html(title)}</a>`).join('')}</ul>`;
-
-const orderOf = ({pharmacy, params}: Request) => {
-  const person = pharmacy.person(params.person);
-  return {person, order: found(person.orders.find(({id}) => id === params.order))};
-};
 
 /** Pages of others that the app shows, and what a person at this machine wants to see of the pharmacy. */
 export const pageRoutes = open({
@@ -29,7 +23,7 @@ export const pageRoutes = open({
     const callback = `${API_PATH}/auth/callback?state=${query.state}`;
     return page('NHS login', [
       [`Continue as ${pharmacy.person(personId).email}`, `${callback}&code=nhs`],
-      ['Do not share my details', `${callback}&error=access_denied`],
+      ['Do not share my details', callback],
     ]);
   },
   'GET /dev/3ds/:person/:order': request =>
@@ -37,9 +31,10 @@ export const pageRoutes = open({
       ['Yes, pay', `${request.path}/approve`],
       ['No', threeDsPaymentInfo.failureUrl],
     ]),
-  'GET /dev/3ds/:person/:order/approve': request => {
-    const {order, person} = orderOf(request);
-    placeOrder(order, person);
+  'GET /dev/3ds/:person/:order/approve': ({pharmacy, params}) => {
+    const person = pharmacy.person(params.person);
+    const order = found(person.orders.find(({id}) => id === params.order));
+    new CustomerOrder(order, person, pharmacy.records).place();
     return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
   },
   'GET /dev/clinic': () => page('Kelvo Clinic', []),

@@ -4,7 +4,7 @@ import {type FlagUser, featureFlagService, featureFlagsStandIn} from './featureF
 const nobody: FlagUser = {kind: 'user', key: 'nobody', anonymous: true};
 
 test('flags come from the pharmacy, and listeners hear of a change until they stop', async () => {
-  pharmacy.records.flags['new-checkout'] = true;
+  pharmacy.records.flags = {'new-checkout': true};
   await featureFlagService.start('', nobody);
   expect(await featureFlagService.allFlags()).toEqual({'new-checkout': true});
   expect(await featureFlagService.booleanFlag('other', false)).toBe(false);

@@ -4,9 +4,11 @@ import {
   type CheckoutDeliveryAddresses,
   type CheckoutMetaData,
   type CheckoutOrderSummary,
+  type CheckoutPaymentInfo,
   type CheckoutReviewItem,
   type CostSummaryLine,
   CustomerAddressType,
+  CustomerType,
   customerDeliveryAddressToAddress,
   exemptionDescription,
   getCustomerDeliveryAddress,
@@ -15,6 +17,7 @@ import {
   OrderCheckoutCategory,
   type OrderCheckoutError,
   type OrderCheckoutState,
+  OrderState,
   type OrderSummaryRecord,
   type PatientOrder,
   PromotionDiscountType,
@@ -28,26 +31,21 @@ const PRESCRIPTION_CHARGE = 990;
 /** Parts of the addresses to which a 3-D Secure page leads at its end. */
 export const threeDsPaymentInfo = {successUrl: '/payment-approved', failureUrl: '/payment-refused'};
 
-export const cancellationReasons: CancellationReasonOption[] = [
+const cancellationReasons: CancellationReasonOption[] = [
   {id: 'not-needed', text: 'I no longer need this medicine', requiresNote: false},
   {id: 'too-slow', text: 'It takes too long', requiresNote: false},
   {id: 'other', text: 'Something else', requiresNote: true},
 ].map(reason => ({...reason, type: OrderCancellationReasonType.Customer}));
 
-export const freeDelivery = (person: Person) =>
+const freeDelivery = (person: Person) =>
   person.promotions.find(
     ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
   );
 
-export const patientOf = ({patient}: Order, {customer}: Person) => ({
-  givenNames: patient?.givenNames ?? customer?.givenNames ?? '',
-  familyNames: patient?.familyNames ?? customer?.familyNames ?? '',
-});
-
-/** One order and the person whose it is, in each form in which the app reads them. */
-export class OrderAnswers {
+/** An order with the person who ordered it and the provider who prescribed: what the app reads of it, and its payment. */
+export class CustomerOrder {
   private readonly provider;
-  private readonly options;
+  readonly deliveryOptions;
 
   constructor(
     private readonly order: Order,
@@ -55,7 +53,15 @@ export class OrderAnswers {
     records: Records,
   ) {
     this.provider = records.providers.find(({id}) => id === order.providerId) ?? records.providers[0];
-    this.options = deliveryOptions(order.address, !this.provider.isPrivateProvider && Boolean(freeDelivery(person)));
+    this.deliveryOptions = deliveryOptions(
+      order.address,
+      !this.provider.isPrivateProvider && Boolean(freeDelivery(person)),
+    );
+  }
+
+  private get patient() {
+    const {givenNames = '', familyNames = ''} = this.order.patient ?? this.person.customer ?? {};
+    return {givenNames, familyNames};
   }
 
   private get isExempt() {
@@ -69,7 +75,7 @@ export class OrderAnswers {
 
   private get selectedOption() {
     const {deliveryOptionId} = this.order;
-    return this.options.find(({id}) => id === deliveryOptionId);
+    return this.deliveryOptions.find(({id}) => id === deliveryOptionId);
   }
 
   private get costSummary(): CostSummaryLine[] {
@@ -94,7 +100,7 @@ export class OrderAnswers {
   get summaryRecord(): OrderSummaryRecord {
     const {id, state, createdAt, stateLastChangedAt, providerId, items, repeatRequestId, attempts} = this.order;
     const attempt = attempts.at(-1);
-    const {givenNames, familyNames} = patientOf(this.order, this.person);
+    const {givenNames, familyNames} = this.patient;
     return {
       id,
       state,
@@ -119,7 +125,7 @@ export class OrderAnswers {
       id,
       orderNumber: number,
       state,
-      customer: patientOf(this.order, this.person),
+      customer: this.patient,
       healthcareProviderId: providerId,
       deliveryAttempts: attempts.map(({deliveryAttemptNumber}) => ({
         id: `${id}-${deliveryAttemptNumber}`,
@@ -137,7 +143,7 @@ export class OrderAnswers {
     const {customer} = person;
     const lastUsed = customer && getCustomerDeliveryAddress(customer, CustomerAddressType.LastUsed);
     const home = customer && getCustomerDeliveryAddress(customer, CustomerAddressType.Default);
-    const courierDays = this.options.flatMap(({deliveryDays = []}) => deliveryDays);
+    const courierDays = this.deliveryOptions.flatMap(({deliveryDays = []}) => deliveryDays);
     return {
       data: {
         id: order.id,
@@ -152,7 +158,7 @@ export class OrderAnswers {
         })),
         prescriber: {id: provider.id, name: provider.name},
         repeatRequestId: order.repeatRequestId,
-        isGuest: customer?.customerType === 'Guest User',
+        isGuest: customer?.customerType === CustomerType.GuestUser,
         isExpressCheckoutEligible: !provider.isPrivateProvider,
         savedCards: person.cards,
         summary: this.costSummary,
@@ -162,7 +168,7 @@ export class OrderAnswers {
         selectedDeliveryOptionId: order.deliveryOptionId,
         selectedTimeslotId: order.timeslotId,
         selectedDeliveryInstructions: order.deliveryInstructions,
-        deliveryOptions: this.options.map(
+        deliveryOptions: this.deliveryOptions.map(
           ({id, name, category, cost: {baseCost}, estimatedDeliveryDates, deliveryDays}) => ({
             id,
             name,
@@ -236,7 +242,28 @@ export class OrderAnswers {
     return {addresses, selectedAddress: saved ?? (address && addressToCustomerDeliveryAddress(address))};
   }
 
-  get deliveryOptions() {
-    return this.options;
+  /** The patient has paid: the pharmacy takes the order on and books its delivery. */
+  place(payment?: CheckoutPaymentInfo): void {
+    const {order, person, deliveryOptions} = this;
+    const card = person.cards.cards.find(({id}) => id === payment?.token);
+    const option = this.selectedOption ?? deliveryOptions[deliveryOptions.length - 1];
+    const slot = option.deliveryDays?.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
+    const promotion = option.cost.isPromotionApplied && freeDelivery(person);
+    if (promotion) promotion.numberOfUses += 1;
+    order.attempts.push({
+      deliveryAttemptNumber: order.attempts.length + 1,
+      type: option.category,
+      methodText: option.name,
+      cost: option.cost.baseCost?.amount,
+      address: order.address && addressText(order.address),
+      addressObject: order.address,
+      realtimeEstimatedDeliveryTimes: slot && {start: slot.earliestDate, end: slot.latestDate},
+      postalEstimatedDeliveryDates: option.estimatedDeliveryDates,
+      info: [],
+    });
+    order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
+    order.state = OrderState.Ordered;
+    order.stateLastChangedAt = new Date().toISOString();
+    order.version += 1;
   }
 }
