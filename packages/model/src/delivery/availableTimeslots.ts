@@ -1,7 +1,7 @@
 import {model, modelValidator, opaqueText, optional, type Validated} from '@kelvo/validation';
 import {DateTime} from 'luxon';
 import {type Address, validateAddress} from '../addresses/address';
-import {type HealthcareProvider, validateHealthcareProvider} from '../healthcareProviders/healthcareProvider';
+import {validateHealthcareProvider} from '../healthcareProviders/healthcareProvider';
 import {KnownHealthcareProviderId} from '../healthcareProviders/knownHealthcareProviderId';
 import {DeliveryCategory} from './deliveryCategory';
 import type {DaysOfTheWeek, DeliveryConfiguration} from './deliveryConfiguration';
@@ -146,7 +146,7 @@ export async function getAvailableTimeslotsPerDay<Branch extends {id: string}>(
   isServiceable: IsServiceable<Branch>,
   pharmacyBranch: Branch,
   isAHoliday: IsAHoliday,
-  getHealthcareProvider: GetHealthcareProvider<HealthcareProvider>,
+  getHealthcareProvider: GetHealthcareProvider,
   listDeliveryOptions: ListDeliveryOptions,
   date: Instant,
   isSamedayDeliveriesAllowedAtWeekend: boolean,

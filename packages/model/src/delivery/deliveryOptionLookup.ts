@@ -7,9 +7,7 @@ import type {DeliveryOptionRecord, EstimatedDeliveryDates} from './deliveryOptio
 /** A healthcare provider's place in the tree of providers. */
 export type ProviderInTree = Pick<HealthcareProvider, 'id' | 'parentId'>;
 
-export type GetHealthcareProvider<P extends ProviderInTree = ProviderInTree> = (
-  id: string,
-) => Promise<P | null | undefined>;
+export type GetHealthcareProvider = (id: string) => Promise<ProviderInTree | null | undefined>;
 
 interface DeliveryOptionQuery {
   healthcareProviderId: string;

@@ -57,7 +57,8 @@ export interface DeliveryOptionWithAvailability {
   isExpress?: boolean;
 }
 
-type DeliveredItem = Pick<OrderItemPricing, 'cdType' | 'isRefrigerated'>;
+/** What delivery has to know of an order's item. */
+export type DeliveredItem = Pick<OrderItemPricing, 'cdType' | 'isRefrigerated'>;
 
 /** The strictest need of any item decides. An item only marked as controlled, without a schedule, counts as not. */
 export function resolveOrderClassification(

@@ -1,17 +1,16 @@
 import type {DateTime} from 'luxon';
 import {calculateOrderDeliveryCost} from '../pricing/deliveryCost';
 import type {OrderDiscountType} from '../pricing/orderDiscount';
-import type {OrderItemPricing} from '../pricing/orderItemPricing';
 import {DeliveryCategory} from './deliveryCategory';
 import {getDeliveryConfigurationForDay} from './deliveryConfiguration';
 import type {DeliveryProvider} from './deliveryProvider';
 import {atTimeOfDay, getWeekday, type Instant, toLondonTime} from './londonTime';
-import type {DeliveryOptionWithAvailability} from './orderClassification';
+import type {DeliveredItem, DeliveryOptionWithAvailability} from './orderClassification';
 
 type Entry = DeliveryOptionWithAvailability;
 
 interface Basket {
-  orderItems: readonly Pick<OrderItemPricing, 'cdType' | 'isRefrigerated'>[];
+  orderItems: readonly DeliveredItem[];
   discountType?: OrderDiscountType;
   currentTime: Instant;
   /** Carriers, most preferred first. */

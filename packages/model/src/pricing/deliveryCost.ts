@@ -1,16 +1,16 @@
 import {DeliveryCategory} from '../delivery/deliveryCategory';
 import {DeliveryCostModel, type DeliveryOptionRecord} from '../delivery/deliveryOption';
 import {
+  type DeliveredItem,
   type DeliveryOptionWithAvailability,
   OrderClassification,
   resolveOrderClassification,
 } from '../delivery/orderClassification';
 import {KnownHealthcareProviderId} from '../healthcareProviders/knownHealthcareProviderId';
 import {getDeliveryCostWithDiscount, type OrderDiscountType} from './orderDiscount';
-import type {OrderItemPricing} from './orderItemPricing';
 
 interface PricedDelivery {
-  orderItems: readonly Pick<OrderItemPricing, 'cdType' | 'isRefrigerated'>[];
+  orderItems: readonly DeliveredItem[];
   discountType?: OrderDiscountType;
   isAcuteCustomer?: boolean;
 }
