@@ -11,5 +11,13 @@ export function nonNullable<T>(value: T): value is NonNullable<T> {
   return value !== undefined && value !== null;
 }
 
+export function omit<T extends object, K extends keyof T>(record: T, ...keys: K[]): Omit<T, K> {
+  const rest = {...record};
+  for (const key of keys) {
+    delete rest[key];
+  }
+  return rest;
+}
+
 /** The last case of a switch over an enumeration: an error in the editor when a member has no case. */
 export function assertNever(_value: never): void {}

@@ -1,0 +1,13 @@
+import {enumValue, modelValidator, opaqueText, optional, text, type ValueOf} from '@kelvo/validation';
+import {OrderState} from './orderState';
+
+export const validateUpdateOrderState = modelValidator({
+  state: enumValue(OrderState),
+  note: optional(text()),
+  deliveryId: optional(opaqueText()),
+  cancellationReasonId: optional(opaqueText()),
+  cancellationReasonNote: optional(opaqueText()),
+  refundReasonNote: optional(text()),
+  orderToCombineId: optional(text()),
+});
+export type UpdateOrderState = ValueOf<typeof validateUpdateOrderState>;

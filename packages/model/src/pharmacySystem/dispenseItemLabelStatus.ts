@@ -1,0 +1,21 @@
+/** As Titan numbers and spells them. */
+export enum DispenseItemLabelStatusId {
+  NotSpecified = 0,
+  ReadyToPick = 1,
+  ReadyToLabel = 2,
+  Pending = 3,
+  LabelPrinted = 4,
+  LabelPrintFailed = 5,
+  Owing = 6,
+  SentToCentral = 7,
+  SentToBatch = 8,
+  Deleted = 9,
+  ReadyToPackage = 10,
+  Packaged = 11,
+  ReadyToHandOut = 12,
+  HandedOut = 13,
+  NotDispensed = 14,
+  Cancelled = 15,
+  EmergencySupplyReconcilation = 16,
+  NotStarted = 17,
+}

@@ -1,0 +1,25 @@
+import {
+  array,
+  bool,
+  email,
+  mobilePhoneNumber,
+  modelValidator,
+  optional,
+  prescriberRegistrationNumber,
+  text,
+  type ValueOf,
+} from '@kelvo/validation';
+
+export const validatePrescriber = modelValidator({
+  name: text(),
+  /** With any regulator, not only the GMC. */
+  gmcNumber: prescriberRegistrationNumber(),
+  healthcareProviderIds: array(text()),
+  phone: mobilePhoneNumber(),
+  email: email(),
+  /** Once stored. */
+  id: optional(text()),
+  canPrescribe: optional(bool()),
+  showTreatmentRequests: bool(),
+});
+export type Prescriber = ValueOf<typeof validatePrescriber>;
