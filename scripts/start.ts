@@ -28,14 +28,16 @@ async function start(phone?: string) {
   });
   app.on('exit', code => process.exit(code ?? 0));
 
+  const others = seed()
+    .people.map(({id}) => id)
+    .filter(id => id !== 'regular');
   console.log(`
   The app        ${phone ? `on your ${phone} device` : `http://localhost:${appPort}`}
   Its parts      ${phone ? 'in the browser only' : `http://localhost:${appPort}/gallery`}
   The pharmacy   http://localhost:${port}
-  Sign in as     ${seed()
-    .people.map(({email}) => email)
-    .join(', ')}
-  Password       ${PASSWORD}
+  Its e-mails    http://localhost:${port}/dev/mail
+  Sign in as     regular@example.com with the password ${PASSWORD}
+  or as          ${others.join(', ')} (each @example.com)
 `);
 }
 

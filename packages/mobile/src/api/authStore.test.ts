@@ -16,6 +16,7 @@ test('a sign-in holds its tokens and tells when to refresh them; a sign-out leav
   const {timeUntilRefresh, tokenInfo: info, access_token} = await auth.login(amara);
   expect(info.user).toMatchObject({id: 'regular', email: amara.username});
   expect(timeUntilRefresh / 60_000).toBeCloseTo(45, 0);
+  expect(pharmacy.received(tokenInfo)[0].headers['mobile-platform']).toMatch(/^(android|ios)$/);
   expect(auth.authStatus).toEqual({authorized: true});
 
   await auth.refreshAccessToken();
@@ -105,6 +106,15 @@ describe.each(['refreshAccessToken', 'login'] as const)('%s', ask => {
     await expect(late).rejects.toBeInstanceOf(SessionEnded);
     expect(auth).toMatchObject({accessToken, session});
   });
+});
+
+test('a fingerprint that needs another step first brings no tokens', async () => {
+  const auth = openAuth();
+  const body = {authStatus: 'pending_email', email: 'ann@example.com', biometricsGrantResponse: {access_token: 'a'}};
+  pharmacy.next('POST /auth/biometrics/verify', {status: 200, body});
+  const answer = await auth.verifyBiometricsLogin({payload: '', signature: '', userId: '', deviceId: ''});
+  expect(answer).toEqual({authStatus: 'pending_email', email: 'ann@example.com'});
+  expect(auth.accessToken).toBe('');
 });
 
 test.each([

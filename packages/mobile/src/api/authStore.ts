@@ -16,7 +16,7 @@ export interface SessionAuthStatus {
 export interface TokenInfo {
   /** Issued and expiring, in Unix seconds. */
   token: {iat: number; exp: number};
-  user: {
+  user?: {
     id: string;
     /** Named again when the password is changed. */
     grantId: string;
@@ -147,7 +147,7 @@ export class AuthStore {
   }
 
   get intercomHash(): string | undefined {
-    return this.held.tokenInfo?.user.intercomHash;
+    return this.held.tokenInfo?.user?.intercomHash;
   }
 
   async login({username, password, scope}: PasswordSignIn): Promise<TokenGrantResponse> {
@@ -258,8 +258,9 @@ export class AuthStore {
     if (!this.accessToken) throw new Error('Access token not found. Token info was not set.');
     const tokenInfo = await this.unlessReplaced(this.getTokenInfo());
     this.held.tokenInfo = tokenInfo;
-    if (this.userId && this.userId !== tokenInfo.user.id) this.endSession();
-    this.userId = tokenInfo.user.id;
+    const userId = tokenInfo.user?.id;
+    if (this.userId && this.userId !== userId) this.endSession();
+    this.userId = userId;
     return {timeUntilRefresh: timeUntilTokenRefreshRequired(tokenInfo), tokenInfo};
   }
 

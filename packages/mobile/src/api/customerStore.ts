@@ -129,7 +129,7 @@ export class CustomerStore {
     return this.api.create({url: '/customers/me/update-feedback-last-seen', attributes: {}});
   }
 
-  updateCustomerNumbers(mobile: string | undefined, landline: string | undefined): Promise<Customer> {
+  updateCustomerNumbers(mobile?: string | null, landline?: string | null): Promise<Customer> {
     return this.api.patch({url: '/customers/me/change-contact-details', attributes: {mobile, landline}});
   }
 

@@ -74,7 +74,7 @@ export class OrderStore {
   getInvoice(orderId: string, attempt: string, accessToken: string): Promise<void> {
     return downloadPdfToStorage({
       url: `${settings.apiBase}${path`orders/invoice/${orderId}/${attempt}`}`,
-      title: `invoice-${orderId}-${attempt}`,
+      title: path`invoice-${orderId}-${attempt}`,
       headers: {Authorization: `Bearer ${accessToken}`},
     });
   }
