@@ -13,7 +13,7 @@ import {
   isDeliveringToday,
   isDeliveringTomorrow,
 } from './deliveryDates';
-import {feedbackModalToBeShown, getDurationFromNow, isDateWithinLast24Hours} from './timeSince';
+import {feedbackModalToBeShown, getDurationFromNow, isDateWithinLast24Hours, isReloadDue} from './timeSince';
 
 // On the night of 30 to 31 March 2024 the clocks go forward.
 beforeAll(() => jest.useFakeTimers({now: new Date('2024-03-30T12:00:00Z')}));
@@ -104,4 +104,9 @@ test.each([
   ['2023-12-01T12:00:00Z', false, true],
 ])('%s lies within a day: %s, and long enough ago to ask again: %s', (date, withinDay, askAgain) => {
   expect([isDateWithinLast24Hours({date}), feedbackModalToBeShown({date})]).toEqual([withinDay, askAgain]);
+});
+
+test('lists are loaded again after a minute', () => {
+  const ages = [undefined, '2024-03-30T11:59:01.000Z', '2024-03-30T11:59:00.000Z'];
+  expect(ages.map(isReloadDue)).toEqual([true, false, true]);
 });

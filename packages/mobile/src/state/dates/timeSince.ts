@@ -1,6 +1,7 @@
 import {DateTime} from 'luxon';
 
-const DAY = 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
 
 /** The windows reach to the end of their last day or month. */
 export function getDurationFromNow(date: string) {
@@ -21,3 +22,7 @@ const millisecondsSince = (date: string) => Date.now() - DateTime.fromISO(date).
 export const feedbackModalToBeShown = ({date}: {date: string}): boolean => millisecondsSince(date) >= 120 * DAY;
 
 export const isDateWithinLast24Hours = ({date}: {date: string}): boolean => millisecondsSince(date) <= DAY;
+
+/** A screen that the patient returns to loads its lists again unless it did so within the last minute. */
+export const isReloadDue = (lastUpdated?: string): boolean =>
+  lastUpdated === undefined || millisecondsSince(lastUpdated) >= MINUTE;

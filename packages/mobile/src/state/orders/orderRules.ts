@@ -9,5 +9,4 @@ export const isPastOrder = ({state}: Pick<OrderSummaryRecord, 'state'>): boolean
 export const shouldShowTrackingMap = (
   {type, realtimeTracking}: Pick<OrderDeliveryAttempt, 'type' | 'realtimeTracking'>,
   orderState: OrderState,
-): boolean =>
-  orderState === OrderState.Collected && type === DeliveryCategory.Realtime && realtimeTracking !== undefined;
+): boolean => orderState === OrderState.Collected && type === DeliveryCategory.Realtime && Boolean(realtimeTracking);
