@@ -6,6 +6,7 @@ import {
   type NewPaymentCard,
   NUM_OF_CHECKOUT_STEPS,
   newCheckout,
+  screenOfStep,
 } from './checkoutV3Reducer';
 
 const after = (...actions: CheckoutV3Action[]) => actions.reduce(checkoutV3Reducer, newCheckout);
@@ -89,6 +90,6 @@ test('a new visit begins afresh but for the order, the step and the wish to keep
 });
 
 test('the steps name their screens', () => {
-  const steps = Array.from({length: NUM_OF_CHECKOUT_STEPS}, (_, index) => CheckoutV3Step[index + 1]);
+  const steps = Array.from({length: NUM_OF_CHECKOUT_STEPS}, (_, index) => screenOfStep(index + 1));
   expect(steps).toEqual(['ReviewOrder', 'Delivery', 'Pay']);
 });

@@ -7,12 +7,16 @@ import type {
   TimeslotDay,
 } from '@kelvo/model';
 
-/** Each number also maps back to its name, which is the step's screen. */
+/** Each number also maps back to its name. */
 export enum CheckoutV3Step {
   ReviewOrder = 1,
   Delivery,
   Pay,
 }
+
+/** A step's screen bears its name. */
+export const screenOfStep = (step: CheckoutV3Step) => CheckoutV3Step[step] as keyof typeof CheckoutV3Step;
+
 export const NUM_OF_CHECKOUT_STEPS = Object.values(CheckoutV3Step).filter(Number).length;
 
 /** Where a patient goes who leaves the checkout. */
