@@ -18,8 +18,9 @@ import {
   type Validator,
 } from '@kelvo/validation';
 import {customerAddressFields} from '../addresses/customerDeliveryAddress';
+import {termsAgreed} from '../consents/agreements';
 import {ExemptionCode} from '../exemptions/exemptionCode';
-import {optionalOrNull, required} from '../validation/validators';
+import {optionalOrNull} from '../validation/validators';
 import {validCrowdCubeStatus} from './crowdCube';
 
 /** The registration screens send exactly those of the collected values whose names stand here. */
@@ -58,7 +59,7 @@ export const validateRegisterGp = modelValidator({
 export const completeGuestCustomerRegistrationCmdValidationModel = <Password>(password: Validator<Password>) =>
   model({
     password,
-    agreedTermsAndConditions: required('You must agree to the terms and conditions'),
+    agreedTermsAndConditions: termsAgreed,
   });
 
 export const validateCompleteGuestCustomerRegistrationCmd = <Password>(password: Validator<Password>) =>
