@@ -5,15 +5,19 @@ export interface BackgroundTimer {
   stop(): void;
 }
 
-let running: ReturnType<typeof setInterval> | undefined;
+/** What runs now. */
+export const backgroundTimerStandIn: {running?: {task: () => void; intervalMs: number}} = {};
+
+let timer: ReturnType<typeof setInterval> | undefined;
 
 export const backgroundTimer: BackgroundTimer = {
   start(task, intervalMs) {
-    clearInterval(running);
-    running = setInterval(task, intervalMs);
+    clearInterval(timer);
+    timer = setInterval(task, intervalMs);
+    backgroundTimerStandIn.running = {task, intervalMs};
   },
   stop() {
-    clearInterval(running);
-    running = undefined;
+    clearInterval(timer);
+    backgroundTimerStandIn.running = undefined;
   },
 };

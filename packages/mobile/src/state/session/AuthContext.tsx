@@ -1,0 +1,73 @@
+import {createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo} from 'react';
+import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {useStores} from '../../api/StoresContext';
+import {backgroundTimer} from '../../platform/backgroundTimer';
+import {useUsers} from '../user/UserContext';
+import {UserActionTypes} from '../user/userReducer';
+import {type AuthOperations, authOperations} from './authOperations';
+import {AutoLogoutReason} from './autoLogoutReason';
+import {installRequestStages} from './requestStages';
+
+export const AuthContext = createContext<AuthOperations>({
+  signIn: async () => undefined,
+  signInWithBiometrics: async () => ({success: false}),
+  signOut() {},
+  tokenGrantSignIn: async () => ({}),
+  changePassword: async () => undefined,
+  removeBiometrics: async () => ({success: false}),
+});
+
+export function AuthProvider({children}: PropsWithChildren) {
+  const {auth} = useStores();
+  const {dispatchUsers} = useUsers();
+  const {identifyPatient} = useFeatureFlags();
+
+  const operations = useMemo(
+    () =>
+      authOperations(auth, reason => {
+        identifyPatient();
+        dispatchUsers({type: UserActionTypes.Logout, payload: reason});
+      }),
+    [auth, dispatchUsers, identifyPatient],
+  );
+
+  return (
+    <AuthContext value={operations}>
+      <SessionRequests />
+      {children}
+    </AuthContext>
+  );
+}
+
+/** An element of its own, before all others: so its effect runs before any screen can send a request. */
+function SessionRequests() {
+  const {auth, apiClient} = useStores();
+  const {dispatchUsers} = useUsers();
+  const {identifyPatient} = useFeatureFlags();
+  const {signOut} = useAuth();
+
+  useLayoutEffect(() => {
+    const remove = installRequestStages(apiClient.client, auth, () => {
+      signOut(AutoLogoutReason.unauthorized);
+      identifyPatient();
+    });
+    // However it ends: also when somebody else signs in over it, whose tokens are then in place already.
+    const ignore = auth.onSessionEnd(() => {
+      backgroundTimer.stop();
+      dispatchUsers({type: UserActionTypes.Logout});
+    });
+    return () => {
+      auth.logout();
+      ignore();
+      remove();
+    };
+  }, [apiClient, auth, dispatchUsers, identifyPatient, signOut]);
+
+  return null;
+}
+
+export function useAuth(): AuthOperations {
+  const auth = useContext(AuthContext);
+  if (!auth) throw new Error('Auth context not initialised at root');
+  return auth;
+}

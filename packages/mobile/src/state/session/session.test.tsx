@@ -1,0 +1,95 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {act, waitFor} from '@testing-library/react-native';
+import {credentials, openApp} from '../../../testing/AppState';
+import {pharmacy} from '../../../testing/pharmacy';
+import {backgroundTimerStandIn} from '../../platform/backgroundTimer';
+import {useError} from '../error/ErrorContext';
+import {useSessionState} from './session';
+
+const openPage = () => openApp(() => ({...useError(), queries: useQueryClient(), draft: useSessionState('')}));
+
+/** Lets the next answer to the question come when the test says so. */
+function hold(question: string, answer = {}) {
+  let release = () => {};
+  pharmacy.next(question, {...answer, until: new Promise<void>(resolve => (release = resolve))});
+  return () => act(async () => release());
+}
+
+test('nothing of a patient is left for the next', async () => {
+  const app = openPage();
+  await app.signIn('regular');
+  const {accessToken} = app.now.stores.auth;
+
+  // Her token goes with every request and is renewed by itself.
+  await act(() => app.now.getCustomerPromotions());
+  expect(app.now.userState.promotions).toHaveLength(1);
+  expect(pharmacy.received('GET /customers/me/promotions')[0].headers.authorization).toBe(`Bearer ${accessToken}`);
+  backgroundTimerStandIn.running?.task();
+  await waitFor(() => expect(app.now.stores.auth.accessToken).not.toBe(accessToken));
+
+  // She leaves a draft, an answer in the cache, and questions that are still on their way.
+  const {queries, dispatchError, draft} = app.now.read;
+  act(() => draft[1]('Half a letter to the GP'));
+  act(() => queries.setQueryData(['customer'], app.now.userState.customer));
+  const answers = [
+    hold('GET /customers/me/consent'),
+    hold('GET /customers/me/promotions'),
+    hold('GET /customer-repeats', {status: 401}),
+  ];
+  const heard = jest.fn();
+  app.now.getCurrentStatus().finally(heard);
+  app.now.getCustomerPromotions().finally(heard);
+  app.now.stores.customerRepeats.list().then(heard, heard);
+  await waitFor(() => expect(pharmacy.received('GET /customer-repeats')).toHaveLength(1));
+
+  // The server refuses her token: that request fails, and she is signed out.
+  pharmacy.next('GET /linked-accounts', {status: 401});
+  await act(async () => {
+    const refused = app.now.getLinkedAccounts();
+    refused.catch(() => dispatchError({type: 'SET_FAILED_REQUEST_FUNCTION', payload: {failedRequestFunc: jest.fn()}}));
+    await expect(refused).rejects.toMatchObject({response: {status: 401}});
+  });
+  expect(app.now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'});
+  expect(app.now.read.errorState).toEqual({failedRequestModalIsOpen: false});
+  expect(backgroundTimerStandIn.running).toBeUndefined();
+
+  await app.signIn('private');
+  for (const answer of answers) await answer();
+  // What was asked after them has been answered, so they have been too.
+  await act(() => app.now.getLinkedAccounts());
+
+  expect(heard).not.toHaveBeenCalled();
+  expect(app.now.userState).toMatchObject({authorized: true, customer: {id: 'private'}});
+  expect(app.now.userState.promotions).toBeUndefined();
+  expect(app.now.read.draft[0]).toBe('');
+  for (const cache of [queries, app.now.read.queries]) expect(cache.getQueryCache().getAll()).toEqual([]);
+});
+
+test('who signs in over somebody else takes over with a clean page', async () => {
+  const app = openPage();
+  await app.signIn('regular');
+  act(() => app.now.read.draft[1]('Half a letter to the GP'));
+  const answer = hold('GET /auth/events/me', {status: 401});
+  const events = app.now.stores.auth.getAuthEvents();
+
+  await act(() => app.now.signIn(credentials('private')));
+  expect(app.now.userState).toEqual({authorized: false});
+  expect(app.now.read.draft[0]).toBe('');
+
+  await Promise.all([answer(), expect(events).rejects.toMatchObject({response: {status: 401}})]);
+  expect(app.now.stores.auth.accessToken).not.toBe('');
+  expect(backgroundTimerStandIn.running).toBeDefined();
+});
+
+test('a failed sign-in and a new password leave what the person was doing', async () => {
+  const app = openPage();
+  act(() => app.now.read.draft[1]('Half a form'));
+  pharmacy.next('POST /auth/tokens', {status: 401});
+  await act(() => expect(app.now.signIn(credentials('regular'))).rejects.toMatchObject({response: {status: 401}}));
+  expect(app.now.userState.autoLogoutReason).toBe('UNAUTHORIZED');
+
+  await app.signIn('regular');
+  await act(() => app.now.changePassword({...credentials('regular'), password: 'Another-2028'}));
+  expect(app.now.userState.authorized).toBe(true);
+  expect(app.now.read.draft[0]).toBe('Half a form');
+});

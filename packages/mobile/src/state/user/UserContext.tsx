@@ -1,0 +1,61 @@
+import {createContext, type PropsWithChildren, useContext, useMemo, useRef, useState} from 'react';
+import {useStores} from '../../api/StoresContext';
+import {currentSession, endSession} from '../session/session';
+import {getCurrentCustomerStatus} from './customerStatus';
+import {type UserAction, UserActionTypes, type UserState, userReducer} from './userReducer';
+
+interface UserOperations {
+  dispatchUsers(action: UserAction): void;
+  getCurrentStatus(): Promise<void>;
+  getCustomerPromotions(): Promise<void>;
+  getLinkedAccounts(): Promise<void>;
+}
+
+const signedOut: UserState = {authorized: false};
+
+export const UserContext = createContext<UserOperations & {userState: UserState}>({
+  userState: signedOut,
+  dispatchUsers() {},
+  async getCurrentStatus() {},
+  async getCustomerPromotions() {},
+  async getLinkedAccounts() {},
+});
+
+export function UserProvider({children, initialValue = signedOut}: PropsWithChildren<{initialValue?: UserState}>) {
+  const {customers, linkedAccounts} = useStores();
+  const [userState, setUserState] = useState(initialValue);
+  const latest = useRef(userState);
+
+  const operations = useMemo<UserOperations>(() => {
+    function dispatchUsers(action: UserAction) {
+      const wasSignedIn = latest.current.authorized;
+      latest.current = userReducer(latest.current, action);
+      setUserState(latest.current);
+      if (action.type !== UserActionTypes.Logout) return;
+      if (wasSignedIn) endSession();
+      else currentSession().forgetAnswers();
+    }
+    return {
+      dispatchUsers,
+      async getCurrentStatus() {
+        const customer = await customers.getCustomerWithLatestConsent();
+        if (customer) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: getCurrentCustomerStatus(customer)});
+      },
+      async getCustomerPromotions() {
+        dispatchUsers({type: UserActionTypes.SetPromotions, payload: await customers.getAppliedPromotions()});
+      },
+      async getLinkedAccounts() {
+        dispatchUsers({type: UserActionTypes.SetLinkedAccounts, payload: await linkedAccounts.getLinkedAccounts()});
+      },
+    };
+  }, [customers, linkedAccounts]);
+
+  const value = useMemo(() => ({userState, ...operations}), [userState, operations]);
+  return <UserContext value={value}>{children}</UserContext>;
+}
+
+export function useUsers() {
+  const users = useContext(UserContext);
+  if (!users) throw new Error('Users context not initialised at root');
+  return users;
+}
