@@ -1,32 +1,24 @@
 import {
   bool,
-  enumValue,
   integer,
-  is,
   isoDateOfBirth,
-  isoDateTime,
   legalName,
-  mobilePhoneNumber,
   model,
   modelValidator,
   nhsNumber,
   opaqueText,
   optional,
   text,
-  ukPhoneNumber,
   type Validated,
   type Validator,
 } from '@kelvo/validation';
 import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {termsAgreed} from '../consents/agreements';
-import {ExemptionCode} from '../exemptions/exemptionCode';
 import {optionalOrNull} from '../validation/validators';
-import {validCrowdCubeStatus} from './crowdCube';
+import {registrationAnswers} from './registrationAnswers';
 
 /** The registration screens send exactly those of the collected values whose names stand here. */
 export const registerCustomerRequestModel = model({
-  mobile: optionalOrNull(mobilePhoneNumber()),
-  landline: optionalOrNull(ukPhoneNumber()),
   gp: integer(),
   nhsNumber: optionalOrNull(text()),
   dateOfBirth: isoDateOfBirth(),
@@ -34,17 +26,9 @@ export const registerCustomerRequestModel = model({
   givenNames: legalName(),
   familyNames: legalName(),
   agreedTermsAndConditions: bool(),
-  proofOfIdentityFileId: optionalOrNull(opaqueText()),
-  exemptionCode: optionalOrNull(enumValue(ExemptionCode)),
-  exemptionUpdated: optional(isoDateTime()),
-  benefitClaimant: optional(text()),
-  claimantDateOfBirth: optional(isoDateOfBirth()),
-  claimantNiNumber: optional(text()),
-  exemptionEvidenceFileId: optionalOrNull(opaqueText()),
+  ...registrationAnswers,
   agreedAlphaTermsAndConditions: optional(bool()),
   referralCode: optional(text()),
-  isNhsVerified: optionalOrNull(bool()),
-  crowdCubeStatus: optional(is(...validCrowdCubeStatus)),
 });
 export type RegisterCustomerRequest = Validated<typeof registerCustomerRequestModel>;
 export const validateRegisterCustomerRequest = modelValidator(registerCustomerRequestModel);

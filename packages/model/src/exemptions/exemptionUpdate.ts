@@ -1,4 +1,7 @@
-import type {ExemptionCode} from './exemptionCode';
+import {is, model, modelValidator, notProvided} from '@kelvo/validation';
+import {claimantFields} from './claimantFields';
+import {ExemptionCode, validExemptions} from './exemptionCode';
+import {isBenefitExemption} from './exemptionGroups';
 
 /** What the patient sends to declare an exemption, or "none" to pay for prescriptions. */
 export interface ExemptionUpdate {
@@ -8,3 +11,29 @@ export interface ExemptionUpdate {
   claimantDateOfBirth?: string;
   claimantNiNumber?: string;
 }
+
+export const updateExemptionModel = model({
+  exemptionCode: is(...validExemptions, 'none'),
+  ...claimantFields,
+});
+
+const noClaimant = {
+  benefitClaimant: notProvided(),
+  claimantDateOfBirth: notProvided(),
+  claimantNiNumber: notProvided(),
+};
+
+export const validateUpdateExemption = modelValidator(updateExemptionModel, ({exemptionCode}) =>
+  isBenefitExemption(exemptionCode) ? {} : noClaimant,
+);
+
+export const validateUpdateExemptionNotRequiredBenefitClaimant = modelValidator({
+  ...updateExemptionModel,
+  ...noClaimant,
+});
+
+/** Only for a tax credit may the claimant be named. */
+export const validateUpdateExemptionTaxCreditBenefitClaimantRequired = modelValidator(
+  updateExemptionModel,
+  ({exemptionCode}) => (exemptionCode === ExemptionCode.TaxCredit ? {} : noClaimant),
+);

@@ -1,6 +1,12 @@
+import type {Validator} from '@kelvo/validation';
 import {ExemptionCode, validExemptions} from './exemptionCode';
 import {isAgeExemption, isBenefitExemption, isCertificateExemption, isPrepaymentExemption} from './exemptionGroups';
 import {exemptionDescription, getExemptionStatusPharmacyDescription} from './exemptionTexts';
+import {
+  validateUpdateExemption,
+  validateUpdateExemptionNotRequiredBenefitClaimant,
+  validateUpdateExemptionTaxCreditBenefitClaimantRequired,
+} from './exemptionUpdate';
 
 test.each([
   ['A', 'age'],
@@ -35,4 +41,31 @@ test('every exemption has its two texts, each under its own letter', () => {
   expect(validExemptions.join('')).toBe('ABDEFGHKLMSUW');
   expect(Object.keys(exemptionDescription)).toEqual(validExemptions);
   expect(exemptionDescription[ExemptionCode.HC2]).toContain('HC2');
+});
+
+describe('the claimant of a benefit', () => {
+  const named = {benefitClaimant: 'Ann Lee', claimantDateOfBirth: '1980-02-29', claimantNiNumber: 'QQ123456C'};
+  const accepts = (validate: Validator, exemptionCode: string, claimant: object) =>
+    validate({value: {exemptionCode, ...claimant}, options: {parse: true}}).errors.length === 0;
+
+  test.each([
+    ['H', true, false],
+    ['K', true, false],
+    ['M', true, true],
+    ['S', true, false],
+    ['U', false, false],
+    ['A', false, false],
+    ['none', false, false],
+  ])('may be named for %s: %s, for a tax credit only: %s, and never has to be', (code, always, forTaxCredit) => {
+    expect(accepts(validateUpdateExemption, code, named)).toBe(always);
+    expect(accepts(validateUpdateExemptionTaxCreditBenefitClaimantRequired, code, named)).toBe(forTaxCredit);
+    expect(accepts(validateUpdateExemptionNotRequiredBenefitClaimant, code, named)).toBe(false);
+    for (const validate of [
+      validateUpdateExemption,
+      validateUpdateExemptionTaxCreditBenefitClaimantRequired,
+      validateUpdateExemptionNotRequiredBenefitClaimant,
+    ]) {
+      expect(accepts(validate, code, {benefitClaimant: null})).toBe(true);
+    }
+  });
 });
