@@ -1,12 +1,10 @@
 import type {Validator} from '@kelvo/validation';
 import {validatePaymentInfo} from '../payments/paymentInfo';
+import {faults} from '../testing';
 import {validateSetDeliveryAddressRequest} from './checkoutDeliveryAddress';
 import {validateConfirmOrderRequest} from './confirmOrder';
 import {validateOrderCheckoutAddress, validateOrderCheckoutSettableDataModel} from './orderCheckout';
 import {validatePayForOrder} from './payForOrder';
-
-const faults = (validate: Validator, value: unknown) =>
-  validate({value, options: {parse: true}}).errors.map(({id, field}) => `${field} ${id}`);
 
 const paymentInfo = {token: ' tok_1 ', processor: 'CheckoutDotCom'};
 const address = {line1: '1 The Mall', postTown: 'london', postcode: 'sw1a 1aa'};
@@ -85,5 +83,5 @@ test.each<[string, Validator, unknown, string[]]>([
   ['no delivery address', validateSetDeliveryAddressRequest, {options: {}}, []],
   ['nothing at all', validateSetDeliveryAddressRequest, null, ['undefined EXPECTED_RECORD']],
 ])('%s is checked', (_what, validate, value, expected) => {
-  expect(faults(validate, value)).toEqual(expected);
+  expect(faults(validate, value, {parse: true})).toEqual(expected);
 });

@@ -122,7 +122,7 @@ export const OrderItemViewModelValidatorModel = model({
 export type OrderItemViewModel = Validated<typeof OrderItemViewModelValidatorModel>;
 export const validateOrderItemViewModelValidatorModel = modelValidator(OrderItemViewModelValidatorModel);
 
-export const orderItemViewModelFromOrderItem = (orderItem: OrderItem): OrderItemViewModel => ({
+export const orderItemViewModelFromOrderItem = (orderItem: Partial<OrderItem>): OrderItemViewModel => ({
   unit: orderItem.unit,
   quantity: orderItem.quantity,
   cdType: orderItem.cdType,

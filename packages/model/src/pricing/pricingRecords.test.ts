@@ -1,4 +1,5 @@
 import type {Validator} from '@kelvo/validation';
+import {faults} from '../testing';
 import {validateOrderDiscountDetails} from './orderDiscount';
 import {
   orderItemPricingModelFromOrderItem,
@@ -13,8 +14,6 @@ import {
   validateMedicationPlusMarkupPricingEngineV2ConfigurationModel,
   validatePrescribableChargesPricingEngineConfigurationModel,
 } from './pricingEngineConfiguration';
-
-const faults = (validate: Validator, value: unknown) => validate({value}).errors.map(({id, field}) => `${field} ${id}`);
 
 const item = {unit: 'tablet', quantity: 28, genericProductId: 'generic'};
 const bundles = [{lowerLimit: 0, upperLimit: null, cost: 500}];
