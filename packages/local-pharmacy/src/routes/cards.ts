@@ -1,5 +1,10 @@
 import {randomUUID} from 'node:crypto';
-import {singleElement} from '@kelvo/model';
+import {
+  singleElement,
+  validateAddPaymentCard,
+  validateDefaultCardUpdateRequestModel,
+  validateExpiryDateUpdateRequestModel,
+} from '@kelvo/model';
 import type {Person} from '../records';
 import {Answer, attributes, found, Refusal, signedIn} from '../routes';
 import {card} from '../seed/builders';
@@ -13,7 +18,7 @@ export const cardRoutes = signedIn({
   },
   'POST /card': request => {
     const {cards} = request.person;
-    const {token, name, setAsDefault} = attributes<{token: string; name: string; setAsDefault: boolean}>(request);
+    const {token, name, setAsDefault} = attributes(request, validateAddPaymentCard);
     // The token says what the issuer does with payments, so the card keeps it.
     const added = card(`${token}-${randomUUID()}`, {name, bin: '424242', type: 'Credit'});
     cards.cards.push(added);
@@ -21,13 +26,18 @@ export const cardRoutes = signedIn({
     return singleElement(added);
   },
   'PATCH /card/default': request => {
-    const {email, default: id} = attributes<{email: string; default: string}>(request);
+    const {email, default: id} = attributes(request, validateDefaultCardUpdateRequestModel);
     if (email !== request.person.email) throw new Refusal(403, 'FORBIDDEN');
     request.person.cards.defaultCard = cardOf(request.person, id).id;
     return singleElement({});
   },
   'PATCH /card/:id': request =>
-    singleElement(Object.assign(cardOf(request.person, request.params.id), attributes(request))),
+    singleElement(
+      Object.assign(
+        cardOf(request.person, request.params.id),
+        attributes(request, validateExpiryDateUpdateRequestModel),
+      ),
+    ),
   'DELETE /card/:id': ({params, person: {cards}, person}) => {
     const {id: gone} = cardOf(person, params.id);
     cards.cards = cards.cards.filter(({id}) => id !== gone);

@@ -6,6 +6,7 @@ import {
   OrderState,
   singleElement,
   validateConfirmOrderRequest,
+  validateRequestCancellation,
   validateSetDeliveryAddressRequest,
 } from '@kelvo/model';
 import {isTimeslotOver} from '../delivery';
@@ -57,6 +58,7 @@ export const checkoutRoutes = signedIn({
     return singleElement({orderResult3ds: {}});
   },
   'POST /checkout/:id/cancel': request => {
+    attributes(request, validateRequestCancellation);
     orderOf(request).state = OrderState.CancellationRequested;
     return singleElement({});
   },

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import {type CustomerRepeat, isRepeat, multiElements, singleElement} from '@kelvo/model';
+import {isRepeat, multiElements, singleElement, validateCreateRepeatRequest} from '@kelvo/model';
 import {attributes, found, signedIn} from '../routes';
 import {repeatRequest} from '../seed/builders';
 
@@ -9,7 +9,7 @@ export const repeatRequestRoutes = signedIn({
   'GET /repeat-requests/:id': ({params, person}) =>
     singleElement(found(person.repeatRequests.find(({requestId}) => requestId === params.id))),
   'POST /repeat-requests': request => {
-    const {items, note} = attributes<{items: CustomerRepeat[]; note?: string}>(request);
+    const {items, note} = attributes(request, validateCreateRepeatRequest);
     const asked = request.person.repeats.filter(repeat => isRepeat(repeat, items));
     for (const repeat of asked) repeat.hasOpenRepeatRequest = true;
     const made = repeatRequest(randomUUID(), {
