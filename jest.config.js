@@ -11,6 +11,6 @@ module.exports = {
     '<rootDir>/packages/mobile/src/i18n/i18n.ts',
   ],
   resolver: '<rootDir>/jest.resolver.js',
-  // The preset picks the browser's build of a package; these two run on Node here (axios then sends real requests).
-  moduleNameMapper: {'^axios$': require.resolve('axios'), '^uuid$': require.resolve('uuid')},
+  // The preset picks the browser's build of a package; these two run on Node here.
+  moduleNameMapper: {'^axios$': '<rootDir>/packages/mobile/testing/axios.js', '^uuid$': require.resolve('uuid')},
 };

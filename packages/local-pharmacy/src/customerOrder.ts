@@ -2,6 +2,7 @@ import {
   addressToCustomerDeliveryAddress,
   type CancellationReasonOption,
   type CheckoutDeliveryAddresses,
+  type CheckoutDeliveryOption,
   type CheckoutMetaData,
   type CheckoutOrderSummary,
   type CheckoutPaymentInfo,
@@ -23,8 +24,8 @@ import {
   PromotionDiscountType,
 } from '@kelvo/model';
 import {addressText} from './addressText';
-import {cost, deliveryOptions} from './delivery';
-import type {Order, Person, Records} from './records';
+import {cost, datesOf, type Offer, offersFor, toCheckoutOptions, toOrderCheckoutOption} from './delivery';
+import type {Order, OrderItem, Person, Records} from './records';
 
 const PRESCRIPTION_CHARGE = 990;
 
@@ -45,18 +46,13 @@ const freeDelivery = (person: Person) =>
 /** An order with the person who ordered it and the provider who prescribed: what the app reads of it, and its payment. */
 export class CustomerOrder {
   private readonly provider;
-  readonly deliveryOptions;
 
   constructor(
     private readonly order: Order,
     private readonly person: Person,
-    records: Records,
+    {providers}: Records,
   ) {
-    this.provider = records.providers.find(({id}) => id === order.providerId) ?? records.providers[0];
-    this.deliveryOptions = deliveryOptions(
-      order.address,
-      !this.provider.isPrivateProvider && Boolean(freeDelivery(person)),
-    );
+    this.provider = providers.find(({id}) => id === order.providerId) ?? providers[0];
   }
 
   private get patient() {
@@ -68,33 +64,25 @@ export class CustomerOrder {
     return !this.provider.isPrivateProvider && isCustomerExempt(this.person.customer ?? {});
   }
 
-  private get itemCost() {
-    if (this.isExempt) return 0;
-    return this.order.items.reduce((sum, {price = PRESCRIPTION_CHARGE}) => sum + price, 0);
+  private priceOf({price = PRESCRIPTION_CHARGE}: OrderItem) {
+    return this.isExempt ? 0 : price;
   }
 
-  private get selectedOption() {
-    const {deliveryOptionId} = this.order;
-    return this.deliveryOptions.find(({id}) => id === deliveryOptionId);
+  private offers() {
+    const isFree = !this.provider.isPrivateProvider && Boolean(freeDelivery(this.person));
+    return offersFor(this.order.address, this.order.items, isFree);
   }
 
-  private get costSummary(): CostSummaryLine[] {
-    const delivery = this.selectedOption;
-    return [
-      {category: OrderCheckoutCategory.Item, primaryText: this.itemsText, cost: cost(this.itemCost)},
-      ...(delivery
-        ? [{category: 'delivery', primaryText: delivery.name, cost: delivery.cost.baseCost ?? cost(0)}]
-        : []),
+  private costs(offers: Offer[]) {
+    const {items, deliveryOptionId} = this.order;
+    const chosen = offers.find(({id}) => id === deliveryOptionId);
+    const itemCost = items.reduce((sum, item) => sum + this.priceOf(item), 0);
+    const itemsText = `${items.length} ${items.length === 1 ? 'item' : 'items'}`;
+    const summary: CostSummaryLine[] = [
+      {category: OrderCheckoutCategory.Item, primaryText: itemsText, cost: cost(itemCost)},
     ];
-  }
-
-  private get itemsText() {
-    const {length} = this.order.items;
-    return `${length} ${length === 1 ? 'item' : 'items'}`;
-  }
-
-  private get totalCost() {
-    return this.costSummary.reduce((sum, line) => sum + line.cost.amount, 0);
+    if (chosen) summary.push({category: 'delivery', primaryText: chosen.name, cost: cost(chosen.price)});
+    return {chosen, itemCost, itemsText, summary, total: itemCost + (chosen?.price ?? 0)};
   }
 
   get summaryRecord(): OrderSummaryRecord {
@@ -138,58 +126,54 @@ export class CustomerOrder {
     };
   }
 
-  checkoutState(errors: OrderCheckoutError[] = []): OrderCheckoutState {
+  async checkoutState(errors: OrderCheckoutError[] = []): Promise<OrderCheckoutState> {
     const {order, person, provider} = this;
-    const {customer} = person;
-    const lastUsed = customer && getCustomerDeliveryAddress(customer, CustomerAddressType.LastUsed);
-    const home = customer && getCustomerDeliveryAddress(customer, CustomerAddressType.Default);
-    const courierDays = this.deliveryOptions.flatMap(({deliveryDays = []}) => deliveryDays);
+    const {customer = {id: person.id}} = person;
+    const offers = await this.offers();
+    const {summary, total} = this.costs(offers);
+    const days = offers.flatMap(offer => offer.days);
+    const suggest = (addressType: CustomerAddressType) => {
+      const saved = getCustomerDeliveryAddress(customer, addressType);
+      return saved && customerDeliveryAddressToAddress(saved);
+    };
     return {
       data: {
         id: order.id,
         number: order.number,
         state: order.state,
         hash: String(order.version),
-        items: order.items.map(({id, description, quantity, unit, price = PRESCRIPTION_CHARGE}) => ({
-          id,
-          description,
-          itemQuantityText: `${quantity} ${unit}`,
-          cost: cost(this.isExempt ? 0 : price),
+        items: order.items.map(item => ({
+          id: item.id,
+          description: item.description,
+          itemQuantityText: `${item.quantity} ${item.unit}`,
+          cost: cost(this.priceOf(item)),
+          onHoldDetails: item.onHoldDetails,
         })),
         prescriber: {id: provider.id, name: provider.name},
         repeatRequestId: order.repeatRequestId,
-        isGuest: customer?.customerType === CustomerType.GuestUser,
+        isGuest: customer.customerType === CustomerType.GuestUser,
         isExpressCheckoutEligible: !provider.isPrivateProvider,
         savedCards: person.cards,
-        summary: this.costSummary,
-        totalCost: cost(this.totalCost),
+        summary,
+        totalCost: cost(total),
         paidWith: order.paidWith,
         selectedAddress: order.address,
         selectedDeliveryOptionId: order.deliveryOptionId,
         selectedTimeslotId: order.timeslotId,
         selectedDeliveryInstructions: order.deliveryInstructions,
-        deliveryOptions: this.deliveryOptions.map(
-          ({id, name, category, cost: {baseCost}, estimatedDeliveryDates, deliveryDays}) => ({
-            id,
-            name,
-            category,
-            cost: baseCost ?? cost(0),
-            estimatedDeliveryDates,
-            deliveryDays,
-          }),
-        ),
+        deliveryOptions: offers.map(toOrderCheckoutOption),
         categorisedDeliveryDays: {
-          sameDayDeliveryOption: courierDays.find(({name}) => name === 'Today'),
-          preferredDayDeliveryOptions: courierDays.filter(({name}) => name !== 'Today'),
+          sameDayDeliveryOption: days.find(({name}) => name === 'Today'),
+          preferredDayDeliveryOptions: days.filter(({name}) => name !== 'Today'),
         },
         deliveryAttempts: order.attempts,
       },
       meta: {
-        customer: {fullName: customer?.fullName ?? '', autoOrderingStatus: customer?.autoOrderingStatus},
-        deliveryAddresses: customer?.deliveryAddresses ?? [],
+        customer: {fullName: customer.fullName ?? '', autoOrderingStatus: customer.autoOrderingStatus},
+        deliveryAddresses: customer.deliveryAddresses ?? [],
         suggestedAddresses: {
-          homeAddress: home && customerDeliveryAddressToAddress(home),
-          lastUsed: lastUsed && customerDeliveryAddressToAddress(lastUsed),
+          homeAddress: suggest(CustomerAddressType.Default),
+          lastUsed: suggest(CustomerAddressType.LastUsed),
         },
         cancellationReasonOptions: cancellationReasons,
         pharmacyTel: provider.configuration?.support.pharmacyTel,
@@ -203,7 +187,11 @@ export class CustomerOrder {
   }
 
   get reviewItems(): CheckoutReviewItem[] {
-    return this.order.items.map(({price, ...item}) => ({...item, costToCustomer: price}));
+    return this.order.items.map(({price, ...item}) => ({
+      ...item,
+      isControlled: Boolean(item.cdType),
+      costToCustomer: price,
+    }));
   }
 
   get metaData(): CheckoutMetaData {
@@ -218,19 +206,24 @@ export class CustomerOrder {
     };
   }
 
-  get checkoutSummary(): CheckoutOrderSummary {
+  async checkoutSummary(): Promise<CheckoutOrderSummary> {
     const {address} = this.order;
+    const {chosen, itemsText, itemCost, total, summary} = this.costs(await this.offers());
     const exemption = this.person.customer?.exemptionCode;
     return {
-      items: this.itemsText,
-      itemCost: this.itemCost,
-      totalCost: this.totalCost,
-      costSummary: this.costSummary,
+      items: itemsText,
+      itemCost,
+      totalCost: total,
+      costSummary: summary,
       exemption: exemption ? exemptionDescription[exemption] : undefined,
       healthcareProviderId: this.provider.id,
       address: address && {formattedAddress: addressText(address)},
-      deliveryMethod: this.selectedOption?.name,
+      deliveryMethod: chosen?.name,
     };
+  }
+
+  async deliveryOptions(): Promise<CheckoutDeliveryOption[]> {
+    return (await this.offers()).flatMap(toCheckoutOptions);
   }
 
   get deliveryAddresses(): CheckoutDeliveryAddresses {
@@ -243,24 +236,26 @@ export class CustomerOrder {
   }
 
   /** The patient has paid: the pharmacy takes the order on and books its delivery. */
-  place(payment?: CheckoutPaymentInfo): void {
-    const {order, person, deliveryOptions} = this;
-    const card = person.cards.cards.find(({id}) => id === payment?.token);
-    const option = this.selectedOption ?? deliveryOptions[deliveryOptions.length - 1];
-    const slot = option.deliveryDays?.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
-    const promotion = option.cost.isPromotionApplied && freeDelivery(person);
+  async place(payment?: CheckoutPaymentInfo): Promise<void> {
+    const {order, person} = this;
+    const offers = await this.offers();
+    const offer = this.costs(offers).chosen ?? offers[offers.length - 1];
+    const promotion = offer.price < offer.fullPrice && freeDelivery(person);
     if (promotion) promotion.numberOfUses += 1;
+    const slot = offer.days.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
     order.attempts.push({
       deliveryAttemptNumber: order.attempts.length + 1,
-      type: option.category,
-      methodText: option.name,
-      cost: option.cost.baseCost?.amount,
+      type: offer.category,
+      methodText: offer.name,
+      cost: offer.price,
       address: order.address && addressText(order.address),
       addressObject: order.address,
       realtimeEstimatedDeliveryTimes: slot && {start: slot.earliestDate, end: slot.latestDate},
-      postalEstimatedDeliveryDates: option.estimatedDeliveryDates,
+      postalEstimatedDeliveryDates: datesOf(offer),
+      isExpress: offer.isExpress,
       info: [],
     });
+    const card = person.cards.cards.find(({id}) => id === payment?.token);
     order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
     order.state = OrderState.Ordered;
     order.stateLastChangedAt = new Date().toISOString();

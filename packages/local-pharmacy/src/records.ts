@@ -1,11 +1,13 @@
 import type {
   Address,
+  CDType,
   Customer,
   CustomerPromotion,
   CustomerRepeat,
   DataConsent,
   GeneralPractice,
   HealthcareProvider,
+  OnHoldDetails,
   OrderDeliveryAttempt,
   OrderState,
   PatientOrder,
@@ -46,7 +48,8 @@ export interface OrderItem {
   /** Pence, for a private prescription. */
   price?: number;
   isRefrigerated?: boolean;
-  isControlled?: boolean;
+  cdType?: CDType;
+  onHoldDetails?: OnHoldDetails;
 }
 
 export interface Order {

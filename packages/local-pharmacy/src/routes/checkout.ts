@@ -5,6 +5,7 @@ import {
   multiElements,
   OrderState,
   singleElement,
+  validateConfirmDeliveryOption,
   validateConfirmOrderRequest,
   validateRequestCancellation,
   validateSetDeliveryAddressRequest,
@@ -35,16 +36,16 @@ export const checkoutRoutes = signedIn({
     order.address = newAddress ?? customerDeliveryAddressToAddress(found(saved));
     return singleElement({});
   },
-  'GET /checkout/:id/summary': request => singleElement(customerOrder(request).checkoutSummary),
-  'GET /checkout/:id/delivery-options': request => singleElement(customerOrder(request).deliveryOptions),
+  'GET /checkout/:id/summary': async request => singleElement(await customerOrder(request).checkoutSummary()),
+  'GET /checkout/:id/delivery-options': async request => singleElement(await customerOrder(request).deliveryOptions()),
   'POST /checkout/:id/delivery-option/confirm': request => {
     const order = orderToChange(request);
-    const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes<Record<string, string>>(request);
+    const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes(request, validateConfirmDeliveryOption);
     refuseOldTimeslot(timeslotId);
     Object.assign(order, {deliveryOptionId, timeslotId, deliveryInstructions});
     return singleElement({});
   },
-  'POST /checkout/:id/confirm-order': request => {
+  'POST /checkout/:id/confirm-order': async request => {
     const order = orderToChange(request);
     const {paymentInfo, isTermsAndConditionAccepted} = attributes(request, validateConfirmOrderRequest);
     refuseOldTimeslot(order.timeslotId);
@@ -54,7 +55,7 @@ export const checkoutRoutes = signedIn({
     if (outcome === 'declined') throw new Refusal(402, 'PAYMENT_ERROR');
     if (outcome === 'challenged')
       return singleElement({orderResult3ds: {'3dsRedirectUrl': challengePage(request, order)}});
-    customerOrder(request).place(paymentInfo);
+    await customerOrder(request).place(paymentInfo);
     return singleElement({orderResult3ds: {}});
   },
   'POST /checkout/:id/cancel': request => {

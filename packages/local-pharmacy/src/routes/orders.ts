@@ -5,7 +5,9 @@ import {
   type OrderCheckoutSettableData,
   OrderState,
   singleElement,
-  validateAddress,
+  validateApplePayPaymentDataModel,
+  validateGooglePayPaymentDataModel,
+  validateIsAddressServiceableLookup,
   validateOrderCheckoutSettableDataModel,
 } from '@kelvo/model';
 import {CustomerOrder} from '../customerOrder';
@@ -42,11 +44,17 @@ export const orderRoutes = signedIn({
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
     ),
   'POST /orders/is-address-serviceable': request => {
-    const {postcode} = attributes(request, validateAddress);
+    const {postcode} = attributes(request, validateIsAddressServiceableLookup);
     return singleElement({isServiceable: whereIs(postcode).isSameDayZone});
   },
-  'POST /orders/convertApplePay': () => singleElement({token: 'wallet-token', type: 'applepay'}),
-  'POST /orders/convertGooglePay': () => singleElement({token: 'wallet-token', type: 'googlepay'}),
+  'POST /orders/convertApplePay': request => {
+    attributes(request, validateApplePayPaymentDataModel);
+    return singleElement({token: 'wallet-token', type: 'applepay'});
+  },
+  'POST /orders/convertGooglePay': request => {
+    attributes(request, validateGooglePayPaymentDataModel);
+    return singleElement({token: 'wallet-token', type: 'googlepay'});
+  },
   'GET /orders/invoice/:id/:attempt': request =>
     new Answer(200, invoice(`Invoice of the order ${orderOf(request).number}`), {'content-type': 'application/pdf'}),
   'GET /orders/:id': request => singleElement(customerOrder(request).detail),
@@ -61,7 +69,7 @@ export const orderRoutes = signedIn({
     const errors = choose(order, choicesOf(request));
     return customerOrder(request, {...order, version: orderOf(request).version}).checkoutState(errors);
   },
-  'POST /orders/:id/checkout/commit': request => {
+  'POST /orders/:id/checkout/commit': async request => {
     const order = orderOf(request);
     const choices = choicesOf(request);
     const errors = choose(order, choices);
@@ -75,10 +83,10 @@ export const orderRoutes = signedIn({
     const outcome = pay(choices.selectedPaymentInfo);
     if (outcome === 'declined') return answer([{id: 'PAYMENT_ERROR'}]);
     if (outcome === 'paid') {
-      customerOrder(request).place(choices.selectedPaymentInfo);
+      await customerOrder(request).place(choices.selectedPaymentInfo);
       return answer([]);
     }
-    const state = answer([]);
+    const state = await answer([]);
     return {...state, data: {...state.data, '3dsRedirectUrl': challengePage(request, order)}};
   },
 });

@@ -31,10 +31,10 @@ export const pageRoutes = open({
       ['Yes, pay', `${request.path}/approve`],
       ['No', threeDsPaymentInfo.failureUrl],
     ]),
-  'GET /dev/3ds/:person/:order/approve': ({pharmacy, params}) => {
+  'GET /dev/3ds/:person/:order/approve': async ({pharmacy, params}) => {
     const person = pharmacy.person(params.person);
     const order = found(person.orders.find(({id}) => id === params.order));
-    new CustomerOrder(order, person, pharmacy.records).place();
+    await new CustomerOrder(order, person, pharmacy.records).place();
     return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
   },
   'GET /dev/clinic': () => page('Kelvo Clinic', []),

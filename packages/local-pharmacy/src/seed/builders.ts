@@ -1,6 +1,7 @@
 import {
   type Address,
   addressToDeliveryAddress,
+  CDType,
   type Customer,
   CustomerAddressType,
   type CustomerDeliveryAddress,
@@ -13,8 +14,9 @@ import {
   KnownHealthcareProviderId,
   NotificationCategory,
   NotificationChannels,
+  type OnHoldDetails,
   type OrderDeliveryAttempt,
-  type OrderState,
+  OrderState,
   PromotionDiscountType,
   type RepeatRequest,
   type StoredCard,
@@ -131,7 +133,7 @@ const medicines: Record<string, Omit<OrderItem, 'id'>> = {
     unit: 'pens',
     isRefrigerated: true,
   },
-  pregabalin: {description: 'Pregabalin 75mg capsules', quantity: 56, unit: 'capsules', isControlled: true},
+  pregabalin: {description: 'Pregabalin 75mg capsules', quantity: 56, unit: 'capsules', cdType: CDType.Three},
   tretinoin: {description: 'Tretinoin 0.025% cream', quantity: 20, unit: 'g', price: 2450},
 };
 
@@ -139,6 +141,12 @@ export const item = (name: keyof typeof medicines, special: Partial<OrderItem> =
   id: `item-${name}`,
   ...medicines[name],
   ...special,
+});
+
+const outOfStock = (): OnHoldDetails => ({
+  reason: 'Out of stock',
+  description: 'The maker can’t deliver this medicine at the moment.',
+  expectedResolutionDate: {longText: DateTime.now().plus({days: 5}).toFormat('EEEE d MMMM')},
 });
 
 /** Named after its state: "regular" has the order "regular-delivered". */
@@ -149,7 +157,7 @@ export const order = (personId: string, state: OrderState, special: Partial<Orde
   createdAt: daysAgo(6),
   stateLastChangedAt: daysAgo(1),
   providerId: KnownHealthcareProviderId.NHS,
-  items: [item('levothyroxine')],
+  items: [item('levothyroxine', state === OrderState.OnHold ? {onHoldDetails: outOfStock()} : {})],
   address: home,
   attempts: isOrderPaidForOrCancelled(state) ? [byPost()] : [],
   version: 1,
@@ -168,6 +176,7 @@ export const byPost = (special: Partial<OrderDeliveryAttempt> = {}): OrderDelive
   type: DeliveryCategory.Postal,
   methodText: 'Royal Mail Tracked 48',
   cost: 0,
+  postalTrackingUrl: 'https://www.royalmail.com/track-your-item',
   postalEstimatedDeliveryDates: {earliest: {timestamp: daysAgo(-1)}, latest: {timestamp: daysAgo(-2)}},
   ...special,
 });

@@ -1,12 +1,11 @@
-import type {SavedCardsResponse, StoredCard} from '@kelvo/model';
+import type {
+  AddPaymentCard,
+  DefaultCardUpdateRequest,
+  ExpiryDateUpdateRequest,
+  SavedCardsResponse,
+  StoredCard,
+} from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
-
-export interface NewCard {
-  /** The card processor's, good for one use. */
-  token: string;
-  name: string;
-  setAsDefault: boolean;
-}
 
 const LAST_SUCCESS = 204;
 
@@ -24,15 +23,15 @@ export class CardStore {
     if (status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
   }
 
-  addCard(card: NewCard): Promise<StoredCard> {
+  addCard(card: AddPaymentCard): Promise<StoredCard> {
     return this.api.create({url: '/card', attributes: card});
   }
 
-  updateDefaultCard(choice: {email: string; default: string}): Promise<unknown> {
+  updateDefaultCard(choice: DefaultCardUpdateRequest): Promise<unknown> {
     return this.api.patch({url: '/card/default', attributes: {...choice}});
   }
 
-  updateSavedCard(id: string, expiry: Pick<StoredCard, 'expiryMonth' | 'expiryYear'>): Promise<unknown> {
+  updateSavedCard(id: string, expiry: ExpiryDateUpdateRequest): Promise<unknown> {
     return this.api.patch({url: path`/card/${id}`, attributes: expiry});
   }
 }

@@ -4,8 +4,10 @@ import type {
   CheckoutMetaData,
   CheckoutOrderSummary,
   CheckoutReviewItem,
+  ConfirmDeliveryOptionRequest,
   ConfirmOrderRequest,
   ConfirmOrderResult,
+  RequestCancellation,
   SetDeliveryAddressRequest,
 } from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
@@ -50,7 +52,7 @@ export class CheckoutStore {
     deliveryOptionId,
     timeslotId,
     deliveryInstructions,
-  }: OfOrder & {deliveryOptionId: string; timeslotId?: string; deliveryInstructions?: string}): Promise<unknown> {
+  }: OfOrder & ConfirmDeliveryOptionRequest): Promise<unknown> {
     return this.api.create({
       url: path`/checkout/${orderId}/delivery-option/confirm`,
       attributes: {
@@ -76,7 +78,7 @@ export class CheckoutStore {
   requestCancellation({
     orderId,
     requestCancellation: {reasonId, reasonNote},
-  }: OfOrder & {requestCancellation: {reasonId: string; reasonNote?: string}}): Promise<unknown> {
+  }: OfOrder & {requestCancellation: RequestCancellation}): Promise<unknown> {
     return this.api.create({url: path`/checkout/${orderId}/cancel`, attributes: {reasonId, reasonNote}});
   }
 }

@@ -1,5 +1,7 @@
 import type {
   Address,
+  ApplePayPaymentData,
+  GooglePayPaymentData,
   OrderCheckoutSettableData,
   OrderCheckoutState,
   OrderSummaryRecord,
@@ -62,11 +64,11 @@ export class OrderStore {
     return this.api.get({url: path`/orders/${orderId}/cko-3ds-error`});
   }
 
-  convertApplePayToToken(payment: object): Promise<WalletTokenConversionResult> {
+  convertApplePayToToken(payment: ApplePayPaymentData): Promise<WalletTokenConversionResult> {
     return this.api.create({url: '/orders/convertApplePay', attributes: payment});
   }
 
-  convertGooglePayToToken(payment: object): Promise<WalletTokenConversionResult> {
+  convertGooglePayToToken(payment: GooglePayPaymentData): Promise<WalletTokenConversionResult> {
     return this.api.create({url: '/orders/convertGooglePay', attributes: payment});
   }
 

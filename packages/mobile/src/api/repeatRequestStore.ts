@@ -1,11 +1,5 @@
-import type {CustomerRepeat, RepeatRequest} from '@kelvo/model';
+import type {CreateRepeatRequest, RepeatRequest} from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
-
-export interface NewRepeatRequest {
-  items: Pick<CustomerRepeat, 'genericProductId' | 'brandedProductId'>[];
-  /** For the GP. */
-  note?: string;
-}
 
 export class RepeatRequestStore {
   constructor(readonly api: ApiClient) {}
@@ -18,7 +12,7 @@ export class RepeatRequestStore {
     return this.api.getMultiple({url: '/repeat-requests', query: {sort: '-created'}});
   }
 
-  createRequest(request: NewRepeatRequest): Promise<RepeatRequest> {
+  createRequest(request: CreateRepeatRequest): Promise<RepeatRequest> {
     return this.api.create({url: '/repeat-requests', attributes: {...request}});
   }
 }

@@ -67,6 +67,12 @@ const payment = {
   isMarketingPreferenceEnabled: false,
   isTermsAndConditionAccepted: true,
 };
+const applePay = {
+  version: 'EC_v1',
+  data: 'data',
+  signature: 'signature',
+  header: {ephemeralPublicKey: 'key', publicKeyHash: 'hash', transactionId: 'id'},
+};
 const preference = {
   notificationCategory: NotificationCategory.OrderStatusUpdates,
   selectedNotificationChannels: [NotificationChannels.Push],
@@ -223,7 +229,7 @@ const table: Table = {
     commit: [[id, cancellation], `POST /orders/${id}/checkout/commit`, wrapped(cancellation)],
     saveCheckoutProgress: [[id, choices], `POST /orders/${id}/checkout`, wrapped(choices)],
     get3dsError: [[id], `GET /orders/${id}/cko-3ds-error`],
-    convertApplePayToToken: [[{data: 'data'}], 'POST /orders/convertApplePay', wrapped({data: 'data'})],
+    convertApplePayToToken: [[applePay], 'POST /orders/convertApplePay', wrapped(applePay)],
     convertGooglePayToToken: [[{rawToken: 'raw'}], 'POST /orders/convertGooglePay', wrapped({rawToken: 'raw'})],
     getDetail: [[id], `GET /orders/${id}`],
   },

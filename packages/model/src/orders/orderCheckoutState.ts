@@ -42,12 +42,20 @@ export interface OrderDeliveryAttempt {
   cost?: number;
 }
 
+/** Why the pharmacy can't send an item yet. */
+export interface OnHoldDetails {
+  reason?: string;
+  description?: string;
+  /** The date as the server writes it. */
+  expectedResolutionDate?: {longText: string};
+}
+
 export interface OrderCheckoutItem {
   id: string;
   description: string;
   itemQuantityText: string;
   cost?: CostValue;
-  onHoldDetails?: unknown;
+  onHoldDetails?: OnHoldDetails;
 }
 
 export interface OrderCheckoutDeliveryOption {
