@@ -9,7 +9,7 @@ export const OrderStatus = {
   Cancelled: 'cancelled',
   OnHold: 'on_hold',
   NoPrescriptionRequired: 'no_prescription_required',
-  /** Passed on to the pharmacy's staff without a prescriber. */
+  /** Passed on to the pharmacy's staff automatically. */
   AutoToWorkkelvo: 'auto_to_workkelvo',
 } as const;
 export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus];

@@ -10,7 +10,7 @@ test.each([
     {status: 'confirmed', consultationConfirmedAt: '2024-03-01', consultationConfirmedBy: 'Dr Jones'},
     'consultationConfirmedAt',
   ],
-  ['on hold, which is not for prescribers to set', {status: 'on_hold'}, 'status'],
+  ['on hold, which can’t be asked for', {status: 'on_hold'}, 'status'],
 ])('an order is %s', (_what, body, expected) => {
   const {data, error} = updateOrderStatusRequestSchema.safeParse(body);
   expect(data ?? error?.issues.map(issue => issue.path.join('.')).join()).toEqual(expected);

@@ -1,7 +1,7 @@
 import {z} from 'zod';
 import {OrderStatus} from './orderStatus';
 
-/** The other statuses are not for prescribers to set. */
+/** The other statuses can't be asked for. */
 export const updateOrderStatusRequestSchema = z.discriminatedUnion('status', [
   z.object({
     status: z.literal(OrderStatus.Rejected),
