@@ -1,9 +1,9 @@
-import {createContext, type PropsWithChildren, useCallback, useContext, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
 import {hideToast, showToast} from '../../platform/toast';
-import {useSessionReducer} from '../session/session';
+import {useSession, useSessionReducer} from '../session/session';
 import {loadOrders} from './loadOrders';
 import {noOrders, type OrdersAction, OrdersActionType, type OrdersState, ordersReducer} from './ordersReducer';
 
@@ -22,21 +22,35 @@ export const OrdersContext = createContext<OrdersValue>({
 
 export function OrdersProvider({children, initialValue}: PropsWithChildren<{initialValue?: OrdersState}>) {
   const {orders} = useStores();
+  const session = useSession();
   const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
+
+  const isWarned = useRef(false);
 
   const fetchOrders = useCallback(async () => {
     dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: true}});
     try {
       const lists = await loadOrders(orders);
-      // An earlier warning about the orders no longer holds.
       hideToast();
+      isWarned.current = false;
       dispatchOrders({type: OrdersActionType.SET, payload: lists});
     } catch (error) {
       logFailure('Failed to load orders', error);
+      // A refusal that has just signed the patient out.
+      if (session.isOver) return;
       dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false}});
       showToast({type: 'warning', text1: t('order:orders.loadingError'), autoHide: false});
+      isWarned.current = true;
     }
-  }, [orders, dispatchOrders]);
+  }, [orders, session, dispatchOrders]);
+
+  // The warning waits for the orders, but not on the sign-in screen.
+  useEffect(
+    () => () => {
+      if (isWarned.current) hideToast();
+    },
+    [],
+  );
 
   const value = useMemo(() => ({ordersState, dispatchOrders, fetchOrders}), [ordersState, dispatchOrders, fetchOrders]);
   return <OrdersContext value={value}>{children}</OrdersContext>;
