@@ -1,4 +1,11 @@
-import type {CheckoutPaymentInfo, CustomerPromotion, OrderCheckoutState, SavedCardsResponse} from '@kelvo/model';
+import type {
+  ApplePayPaymentData,
+  CheckoutPaymentInfo,
+  CustomerPromotion,
+  GooglePayPaymentData,
+  OrderCheckoutState,
+  SavedCardsResponse,
+} from '@kelvo/model';
 import type {ThreeDsErrorDetails} from '../../api/orderStore';
 import type {NewPaymentCard} from '../checkoutV3/checkoutV3Reducer';
 import type {DeliveryMethodOption} from './deliveryMethods';
@@ -17,25 +24,11 @@ export const CheckoutActionTypes = {
 } as const;
 export type CheckoutActionTypes = (typeof CheckoutActionTypes)[keyof typeof CheckoutActionTypes];
 
-/** As the wallet gave it; the pharmacy turns it into a card token. */
-export interface ApplePayPaymentData {
-  version: string;
-  data: string;
-  header: {ephemeralPublicKey: string; publicKeyHash: string; transactionId: string};
-  signature: string;
-}
-
-/** Likewise. */
-export interface GooglePayPaymentData {
-  signature: string;
-  protocolVersion: string;
-  signedMessage: string;
-}
-
 /** The ways to pay, of which the patient chooses one, and what went wrong with it. */
 interface Payment {
   paymentDetails?: NewPaymentCard;
   selectedSavedCard?: CheckoutPaymentInfo;
+  /** As the wallet gave it, like the next: the pharmacy turns it into a card's token. */
   applePayPaymentData?: ApplePayPaymentData;
   googlePayPaymentData?: GooglePayPaymentData;
   threeDsError?: ThreeDsErrorDetails;

@@ -1,0 +1,118 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {PaymentProcessor} from '@kelvo/model';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {AppState, openApp} from '../../../testing/AppState';
+import {pharmacy} from '../../../testing/pharmacy';
+import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {CheckoutStack} from '../../app/CheckoutStack';
+import {useUsers} from '../user/UserContext';
+import {CheckoutProvider, useCheckout} from './CheckoutContext';
+
+const Root = createNativeStackNavigator({screens: {Checkout: CheckoutStack}}).getComponent();
+const navigation = createNavigationContainerRef();
+
+function Checkout({children}: PropsWithChildren) {
+  const {authorized} = useUsers().userState;
+  if (!authorized) return children;
+  return (
+    <NavigationContainer ref={navigation}>
+      <CheckoutProvider>
+        <Root />
+        {children}
+      </CheckoutProvider>
+    </NavigationContainer>
+  );
+}
+
+const App = ({children}: PropsWithChildren) => (
+  <AppState>
+    <Checkout>{children}</Checkout>
+  </AppState>
+);
+
+const ORDER = 'regular-ready_to_order';
+
+async function openCheckout() {
+  const app = openApp(() => ({...useFeatureFlags(), ...useCheckout()}), App);
+  await app.signIn('regular');
+  await act(() => app.now.read.fetchCheckoutDetails(ORDER));
+  const {checkoutDetails} = app.now.read.checkoutState;
+  if (!checkoutDetails) throw new Error('No checkout record');
+  return {app, checkoutDetails};
+}
+
+const newCard = {
+  token: 'token',
+  cvv: '123',
+  processor: PaymentProcessor.CheckoutDotCom,
+  cardType: 'Debit',
+  cardCategory: 'Consumer',
+  scheme: 'Visa',
+  last4: '4242',
+  expiryMonth: 1,
+  expiryYear: 2030,
+  name: 'Amara Okafor',
+  saveCardDetails: false,
+};
+
+test.each([
+  ['TIMESLOT_ERROR PAYMENT_ERROR', 'saved card', {name: 'EnterPayment', params: {addDifferentCard: false}}],
+  ['PAYMENT_ERROR', 'new card', {name: 'EnterPayment', params: {addDifferentCard: true}}],
+  ['PAYMENT_ERROR', 'first card', {name: 'EnterPayment', params: {addDifferentCard: false}}],
+  ['DELIVERY_OPTION_ERROR', 'new card', {name: 'DeliveryMethod'}],
+  ['ORDER_AMENDED_ERROR TIMESLOT_ERROR', 'new card', {name: 'DeliveryMethod'}],
+  ['ANOTHER_ERROR', 'new card', {name: 'ReviewItems'}],
+])('%s with a %s leads to the step that must be done again', async (errors, payment, route) => {
+  const {app, checkoutDetails} = await openCheckout();
+  const {data} = checkoutDetails;
+  if (payment !== 'saved card')
+    act(() => app.now.read.dispatchCheckout({type: 'SET_PAYMENT_DETAILS', payload: newCard}));
+  if (payment === 'first card') data.savedCards = {cards: [], defaultCard: '', lastUsedCard: ''};
+  const payload = {...checkoutDetails, data, errors: errors.split(' ').map(id => ({id}))};
+  act(() => app.now.read.dispatchCheckout({type: 'SET_CHECKOUT_DETAILS', payload}));
+  expect(navigation.getCurrentRoute()).toMatchObject(route);
+});
+
+test('a card entered after a refused payment doesn’t lead back to the payment', async () => {
+  const {app, checkoutDetails} = await openCheckout();
+  const payload = {...checkoutDetails, errors: [{id: 'PAYMENT_ERROR'}]};
+  act(() => app.now.read.dispatchCheckout({type: 'SET_CHECKOUT_DETAILS', payload}));
+  act(() => navigation.dispatch({type: 'NAVIGATE', payload: {name: 'Checkout', params: {screen: 'ConfirmOrder'}}}));
+  act(() => app.now.read.dispatchCheckout({type: 'SET_PAYMENT_DETAILS', payload: newCard}));
+  expect(navigation.getCurrentRoute()?.name).toBe('ConfirmOrder');
+});
+
+test('a record that can’t be fetched leaves the one that is held', async () => {
+  const {app, checkoutDetails} = await openCheckout();
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.next('GET /orders/:id/checkout', {status: 503});
+  await act(() => app.now.read.fetchCheckoutDetails(ORDER));
+  expect(log.mock.calls).toEqual([[expect.stringMatching(/^Failed to fetch checkout state: .*503$/)]]);
+  expect(app.now.read.checkoutState.checkoutDetails).toBe(checkoutDetails);
+  log.mockRestore();
+});
+
+test('the first free delivery that is left counts', async () => {
+  const {app} = await openCheckout();
+  const {dispatchUsers} = app.now;
+  // The pharmacy was asked when the checkout opened.
+  await waitFor(() => expect(app.now.read.checkoutState.freeDeliveriesRemaining).toBe(2));
+
+  const [promotion] = app.now.userState.promotions ?? [];
+  const payload = [{...promotion, consumed: true}, {...promotion, numberOfUses: 2}, promotion];
+  act(() => dispatchUsers({type: 'SET_PROMOTIONS', payload}));
+  expect(app.now.read.checkoutState).toMatchObject({freeDeliveryPromotion: payload[1], freeDeliveriesRemaining: 1});
+  act(() => dispatchUsers({type: 'SET_PROMOTIONS', payload: []}));
+  expect(app.now.read.checkoutState.freeDeliveriesRemaining).toBe(1);
+});
+
+test('prices before a discount show once they are switched on', async () => {
+  const {app} = await openCheckout();
+  expect(app.now.read.discountedRtdDeliveryEnabled).toBe(false);
+  pharmacy.records.flags = {[FeatureFlags.CheckoutPricingStylingV2]: true};
+  await act(() => app.now.read.identifyPatient('regular'));
+  await waitFor(() => expect(app.now.read.discountedRtdDeliveryEnabled).toBe(true));
+});

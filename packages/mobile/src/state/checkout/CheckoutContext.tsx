@@ -1,0 +1,117 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {PromotionDiscountType} from '@kelvo/model';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+} from 'react';
+import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {useAppNavigation} from '../navigation/navigation';
+import {useSessionReducer} from '../session/session';
+import {useUsers} from '../user/UserContext';
+import {
+  type CheckoutAction,
+  CheckoutActionTypes,
+  type CheckoutState,
+  checkoutReducer,
+  emptyCheckout,
+} from './checkoutReducer';
+
+interface CheckoutValue {
+  checkoutState: CheckoutState;
+  /** Prices before a discount show beside those after it. */
+  discountedRtdDeliveryEnabled: boolean;
+  dispatchCheckout(action: CheckoutAction): void;
+  /** Never fails: the record then stays as it was. */
+  fetchCheckoutDetails(orderId: string): Promise<void>;
+}
+
+export const CheckoutContext = createContext<CheckoutValue>({
+  checkoutState: emptyCheckout,
+  discountedRtdDeliveryEnabled: false,
+  dispatchCheckout() {},
+  async fetchCheckoutDetails() {},
+});
+
+export function CheckoutProvider({children, initialValue}: PropsWithChildren<{initialValue?: CheckoutState}>) {
+  const {orders} = useStores();
+  const {activeFlags} = useFeatureFlags();
+  const [checkoutState, dispatchCheckout] = useSessionReducer(checkoutReducer, emptyCheckout, initialValue);
+  useErrorRouting(checkoutState);
+  useFreeDelivery(dispatchCheckout);
+
+  const fetchCheckoutDetails = useCallback(
+    async (orderId: string) => {
+      try {
+        const payload = await orders.getCheckoutState(orderId);
+        dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload});
+      } catch (error) {
+        logFailure('Failed to fetch checkout state', error);
+      }
+    },
+    [orders, dispatchCheckout],
+  );
+
+  const discountedRtdDeliveryEnabled = activeFlags[FeatureFlags.CheckoutPricingStylingV2] === true;
+  const value = useMemo(
+    () => ({checkoutState, discountedRtdDeliveryEnabled, dispatchCheckout, fetchCheckoutDetails}),
+    [checkoutState, discountedRtdDeliveryEnabled, dispatchCheckout, fetchCheckoutDetails],
+  );
+  return <CheckoutContext value={value}>{children}</CheckoutContext>;
+}
+
+export function useCheckout(): CheckoutValue {
+  const found = useContext(CheckoutContext);
+  if (!found) throw new Error('Checkout context not initialised at root');
+  return found;
+}
+
+/** Brings the patient back to the step that the pharmacy didn't accept. */
+function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
+  const {navigate} = useAppNavigation();
+
+  const route = useEffectEvent(() => {
+    const errors = new Set(checkoutDetails?.errors?.map(({id}) => id));
+    if (errors.has('PAYMENT_ERROR')) {
+      const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards.length);
+      const addDifferentCard = hasSavedCards && paymentDetails !== undefined;
+      navigate('Checkout', {screen: 'EnterPayment', params: {addDifferentCard}});
+    } else if (errors.has('TIMESLOT_ERROR') || errors.has('DELIVERY_OPTION_ERROR')) {
+      navigate('Checkout', {screen: 'DeliveryMethod'});
+    } else if (errors.has('ORDER_AMENDED_ERROR')) {
+      console.error('order amended error');
+    }
+  });
+
+  // Each answer counts once: a card entered since then must not lead back to the payment that it mends.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is what triggers
+  useEffect(() => route(), [checkoutDetails]);
+}
+
+function useFreeDelivery(dispatchCheckout: CheckoutValue['dispatchCheckout']) {
+  const {userState, getCustomerPromotions} = useUsers();
+  const {promotions} = userState;
+
+  useEffect(() => {
+    if (!promotions) {
+      // Without them no free delivery shows.
+      getCustomerPromotions().catch(() => {});
+      return;
+    }
+    const promotion = promotions.find(
+      ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
+    );
+    if (!promotion) return;
+    const freeDeliveriesRemaining = promotion.maxNumberOfUses - promotion.numberOfUses;
+    dispatchCheckout({
+      type: CheckoutActionTypes.SetFreeDeliveryPromotion,
+      payload: {freeDeliveryPromotion: promotion, freeDeliveriesRemaining},
+    });
+  }, [promotions, getCustomerPromotions, dispatchCheckout]);
+}
