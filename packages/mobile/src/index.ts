@@ -1,1 +1,4 @@
-export {};
+export * from './exports/accessors';
+export * from './exports/contexts';
+export * from './exports/reducers';
+export * from './exports/types';

@@ -1,0 +1,15 @@
+export {useFeatureFlags} from '../api/FeatureFlagContext';
+export {useStores} from '../api/StoresContext';
+export {useAddressSearch} from '../state/addresses/useAddressSearch';
+export {useAsync} from '../state/async/useAsync';
+export {useCheckout} from '../state/checkout/CheckoutContext';
+export {useCheckoutCtx} from '../state/checkoutV3/CheckoutV3Context';
+export {useError, useFailedRequest} from '../state/error/ErrorContext';
+export {useMedication} from '../state/medication/MedicationContext';
+export {useOnboarding} from '../state/onboarding/OnboardingContext';
+export {useOrders} from '../state/orders/OrdersContext';
+export {useProfile} from '../state/profile/ProfileContext';
+export {useAuth} from '../state/session/AuthContext';
+export {useUsers} from '../state/user/UserContext';
+export {useDesignSystem} from '../theme/DesignSystem';
+export {useDesignTextSizes, useTextScaling} from '../theme/designTextStyles';
