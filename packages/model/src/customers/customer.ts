@@ -1,5 +1,6 @@
 import type {CustomerDeliveryAddress} from '../addresses/customerDeliveryAddress';
 import type {ExemptionCode} from '../exemptions/exemptionCode';
+import type {CustomerAnnotation} from './customerAnnotation';
 import type {CustomerType} from './customerType';
 import type {ExternalIdentityVerificationStatus} from './identityVerification';
 
@@ -16,6 +17,7 @@ export interface CustomerHealthcareProvider {
 export interface Customer {
   id: string;
   customerType?: CustomerType;
+  tags?: CustomerAnnotation[];
   registered?: string;
 
   email?: string;

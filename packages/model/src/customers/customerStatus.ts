@@ -1,6 +1,7 @@
 import {ExemptionCode, validExemptions} from '../exemptions/exemptionCode';
 import {KnownHealthcareProviderId} from '../healthcareProviders/knownHealthcareProviderId';
 import type {Customer} from './customer';
+import {CustomerAnnotation} from './customerAnnotation';
 import {externalIdentityVerificationStatusToNullOrBoolean} from './identityVerification';
 
 // The rules take any part of the record: what is absent counts as false or empty.
@@ -16,6 +17,8 @@ const isNhs = (provider: {id: string}) => provider.id === KnownHealthcareProvide
 
 export const isCustomerNhsPatient = ({healthcareProviders}: CustomerFields): boolean =>
   !!healthcareProviders?.some(isNhs);
+
+export const isCustomerPrivatePatientOnly = (customer: CustomerFields): boolean => !isCustomerNhsPatient(customer);
 
 export const isCustomerNhsPatientOnlyWithoutNhsLogin = (
   healthcareProviders: {id: string}[],
@@ -40,6 +43,13 @@ export const getCustomerIdentityVerification = (customer: CustomerFields): true 
 
 export const isIdentificationUploadRequired = (customer: CustomerFields): boolean =>
   !getCustomerIdentityVerification(customer) && !customerHasProofOfIdentity(customer);
+
+/** The patient has shown who they are, and the NHS has yet to confirm it. */
+export const isCustomerAwaitingNhsVerification = (customer: CustomerFields): boolean =>
+  !customer.isNhsVerified && !isIdentificationUploadRequired(customer);
+
+export const isCustomerNotificationsPermitted = ({tags}: CustomerFields): boolean =>
+  !tags?.some(tag => tag === CustomerAnnotation.Dosette || tag === CustomerAnnotation.HovastaLegacy);
 
 export const getCustomerFullName = ({givenNames, familyNames}: CustomerFields): string | undefined =>
   givenNames && familyNames ? `${givenNames} ${familyNames}` : undefined;

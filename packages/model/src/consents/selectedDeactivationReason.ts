@@ -1,0 +1,19 @@
+import {array, isoDateTime, model, modelValidator, opaqueText, optional, type Validated} from '@kelvo/validation';
+
+/** Why a patient removes the nomination, as they send it. */
+export const selectedDeactivationReasonSubmissionModel = model({
+  reasonId: opaqueText(),
+  feedback: optional(opaqueText()),
+});
+export type SelectedDeactivationReasonSubmission = Validated<typeof selectedDeactivationReasonSubmissionModel>;
+export const validateSelectedDeactivationReasonSubmission = modelValidator(selectedDeactivationReasonSubmissionModel);
+
+/** As it is stored. */
+export const selectedDeactivationReasonModel = model({
+  id: optional(opaqueText()),
+  customerId: opaqueText(),
+  ...selectedDeactivationReasonSubmissionModel,
+  timestamp: optional(isoDateTime()),
+});
+export type SelectedDeactivationReason = Validated<typeof selectedDeactivationReasonModel>;
+export const validateSelectedDeactivationReasons = array(modelValidator(selectedDeactivationReasonModel));
