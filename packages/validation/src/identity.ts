@@ -26,12 +26,14 @@ export function nhsNumber(): Validator<string> {
 /** Ten digits, the last of which checks the others. */
 export function isValidNhsNumber(value: unknown): value is string {
   const digits = typeof value === 'string' ? value.replace(/\s/g, '') : '';
-  if (!/^\d{10}$/.test(digits)) {
-    return false;
-  }
-  const sum = [...digits.slice(0, 9)].reduce((total, digit, index) => total + Number(digit) * (10 - index), 0);
-  // A remainder of 1 would need the check digit 10, which no number has.
-  return (11 - (sum % 11)) % 11 === Number(digits[9]);
+  return /^\d{10}$/.test(digits) && nhsCheckDigit(digits.slice(0, 9)) === Number(digits[9]);
+}
+
+/** The tenth digit of an NHS number. One in eleven would need the digit 10: no number begins like those. */
+export function nhsCheckDigit(nineDigits: string): number | undefined {
+  const sum = [...nineDigits].reduce((total, digit, index) => total + Number(digit) * (10 - index), 0);
+  const checkDigit = (11 - (sum % 11)) % 11;
+  return checkDigit < 10 ? checkDigit : undefined;
 }
 
 /** The regulators whose registration numbers prescribers may give. */

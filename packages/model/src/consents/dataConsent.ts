@@ -1,12 +1,11 @@
-import {bool, modelValidator, optional} from '@kelvo/validation';
+import {bool, model, modelValidator, optional} from '@kelvo/validation';
 import {DataConsentType} from './dataConsentType';
 
 export type DataConsent = Record<DataConsentType, boolean>;
 
 const consent = optional(bool());
 
-/** A change names the kinds of consent that it changes, and no others. */
-export const validateDataConsent = modelValidator({
+export const dataConsentFields = model({
   [DataConsentType.MarketingEmails]: consent,
   [DataConsentType.PersonalisedProfile]: consent,
   [DataConsentType.AutomatedDecisionMaking]: consent,
@@ -15,3 +14,6 @@ export const validateDataConsent = modelValidator({
   [DataConsentType.ShareWithCommercialPartners]: consent,
   [DataConsentType.PatientResearchGroup]: consent,
 } satisfies Record<DataConsentType, typeof consent>);
+
+/** A change names the kinds of consent that it changes, and no others. */
+export const validateDataConsent = modelValidator(dataConsentFields);

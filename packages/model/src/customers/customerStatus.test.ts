@@ -2,10 +2,13 @@ import type {Customer} from './customer';
 import {
   getCustomerFullName,
   getCustomerIdentityVerification,
+  isCustomerAwaitingNhsVerification,
   isCustomerExempt,
   isCustomerNhsPatient,
   isCustomerNhsPatientOnlyWithoutNhsLogin,
   isCustomerNominated,
+  isCustomerNotificationsPermitted,
+  isCustomerPrivatePatientOnly,
   isIdentificationUploadRequired,
 } from './customerStatus';
 import {verifyIdentity} from './identityVerification';
@@ -40,6 +43,33 @@ test.each([
   [[], false, false],
 ])('providers %j with NHS login %s: NHS only without NHS login is %s', (providers, hasNhsLogin, expected) => {
   expect(isCustomerNhsPatientOnlyWithoutNhsLogin(providers, hasNhsLogin)).toBe(expected);
+});
+
+test.each([
+  [[nhs], false],
+  [[nhs, clinic], false],
+  [[clinic], true],
+  [[], true],
+])('a customer of the providers %j is a private patient only: %s', (healthcareProviders, expected) => {
+  expect(isCustomerPrivatePatientOnly({healthcareProviders})).toBe(expected);
+});
+
+test.each<[Customer['tags'], boolean]>([
+  [undefined, true],
+  [['talkhealth', 'erd'], true],
+  [['erd', 'dosette'], false],
+  [['hovasta legacy'], false],
+])('a customer with the tags %j may get notifications: %s', (tags, expected) => {
+  expect(isCustomerNotificationsPermitted({tags})).toBe(expected);
+});
+
+test.each<[Partial<Customer>, boolean]>([
+  [{isNhsVerified: true, isNhsLoginVerified: true, proofOfIdentityFileId: 'file'}, false],
+  [{isNhsVerified: false, proofOfIdentityFileId: 'file'}, true],
+  [{isNhsLoginVerified: true}, true],
+  [{externalIdentityVerificationStatus: 'Failed', isTruliooVerified: false}, false],
+])('%j: awaits the verification by the NHS: %s', (customer, expected) => {
+  expect(isCustomerAwaitingNhsVerification(customer)).toBe(expected);
 });
 
 test.each<[Partial<Customer>, true | null, boolean]>([

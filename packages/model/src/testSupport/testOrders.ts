@@ -1,0 +1,62 @@
+import {
+  bool,
+  email,
+  integer,
+  is,
+  isoDateTime,
+  model,
+  modelValidator,
+  opaqueText,
+  optional,
+  text,
+  type Validated,
+} from '@kelvo/validation';
+import {validDeliveryCategory} from '../delivery/deliveryCategory';
+import {validDeliveryProvider} from '../delivery/deliveryProvider';
+import {validOrderStates} from '../orders/orderState';
+
+export const testCreateDeliveryAttempt = model({
+  /** In pence. */
+  paymentTotal: integer(),
+  deliveryLine1: text(),
+  deliveryLine2: text(),
+  deliveryLine3: text(),
+  deliveryPostTown: text(),
+  deliveryPostcode: text(),
+  deliveryCategory: is(...validDeliveryCategory),
+  deliveryProvider: is(...validDeliveryProvider),
+});
+export type TestCreateDeliveryAttempt = Validated<typeof testCreateDeliveryAttempt>;
+export const validateCreateDeliveryAttempt = modelValidator(testCreateDeliveryAttempt);
+
+export const validateSecondaryAccount = modelValidator({
+  givenName: opaqueText(),
+  familyName: opaqueText(),
+});
+
+export const validateTestCreateOrder = modelValidator({
+  deliveryAttempt: optional(validateCreateDeliveryAttempt),
+  deliveryOptionCategory: optional(text()),
+  /** How many. */
+  chargeableItems: optional(integer()),
+  customerEmail: email(),
+  healthcareProviderId: opaqueText(),
+  secondaryAccount: optional(validateSecondaryAccount),
+});
+
+export const validateTestCreateOrderWithMagicLink = modelValidator({
+  customerEmail: email(),
+  chargeableItems: optional(integer()),
+  orderHealthcareProviderId: optional(text()),
+  orderState: optional(is(...validOrderStates)),
+  deliveryCategory: optional(is(...validDeliveryCategory)),
+  addTestCard: optional(bool()),
+});
+
+export const validateTestCreateRepeatRequest = modelValidator({
+  customerEmail: email(),
+  created: optional(isoDateTime()),
+  processed: optional(isoDateTime()),
+  completed: optional(isoDateTime()),
+  note: optional(text()),
+});
