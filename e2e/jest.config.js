@@ -1,3 +1,6 @@
+// The pharmacy keeps London's time.
+process.env.TZ = 'Europe/London';
+
 module.exports = {
   testMatch: ['<rootDir>/*.journey.ts'],
   testEnvironment: 'node',

@@ -11,9 +11,11 @@ import {
   CustomerAddressType,
   CustomerType,
   customerDeliveryAddressToAddress,
+  DeliveryCategory,
   exemptionDescription,
   getCustomerDeliveryAddress,
   isCustomerExempt,
+  isOrderInCheckout,
   OrderCancellationReasonType,
   OrderCheckoutCategory,
   type OrderCheckoutError,
@@ -24,7 +26,7 @@ import {
   PromotionDiscountType,
 } from '@kelvo/model';
 import {addressText} from './addressText';
-import {cost, datesOf, type Offer, offersFor, toCheckoutOptions, toOrderCheckoutOption} from './delivery';
+import {categoriseDays, cost, type DeliveryOffer, offerDeliveries, toCheckoutOptions} from './delivery';
 import type {Order, OrderItem, Person, Records} from './records';
 
 const PRESCRIPTION_CHARGE = 990;
@@ -50,8 +52,9 @@ export class CustomerOrder {
   constructor(
     private readonly order: Order,
     private readonly person: Person,
-    {providers}: Records,
+    private readonly records: Records,
   ) {
+    const {providers} = records;
     this.provider = providers.find(({id}) => id === order.providerId) ?? providers[0];
   }
 
@@ -70,19 +73,28 @@ export class CustomerOrder {
 
   private offers() {
     const isFree = !this.provider.isPrivateProvider && Boolean(freeDelivery(this.person));
-    return offersFor(this.order.address, this.order.items, isFree);
+    return offerDeliveries(this.order, this.provider, this.records, isFree);
   }
 
-  private costs(offers: Offer[]) {
-    const {items, deliveryOptionId} = this.order;
-    const chosen = offers.find(({id}) => id === deliveryOptionId);
+  /** What was paid for, or what is chosen so far. */
+  private findDelivery(offers: DeliveryOffer[]) {
+    const {state, attempts, deliveryOptionId} = this.order;
+    const attempt = isOrderInCheckout(state) ? undefined : attempts.at(-1);
+    return attempt
+      ? {name: attempt.methodText ?? '', cost: cost(attempt.cost ?? 0)}
+      : offers.find(({id}) => id === deliveryOptionId);
+  }
+
+  private costs(offers: DeliveryOffer[]) {
+    const {items} = this.order;
+    const delivery = this.findDelivery(offers);
     const itemCost = items.reduce((sum, item) => sum + this.priceOf(item), 0);
     const itemsText = `${items.length} ${items.length === 1 ? 'item' : 'items'}`;
     const summary: CostSummaryLine[] = [
       {category: OrderCheckoutCategory.Item, primaryText: itemsText, cost: cost(itemCost)},
     ];
-    if (chosen) summary.push({category: 'delivery', primaryText: chosen.name, cost: cost(chosen.price)});
-    return {chosen, itemCost, itemsText, summary, total: itemCost + (chosen?.price ?? 0)};
+    if (delivery) summary.push({category: 'delivery', primaryText: delivery.name, cost: delivery.cost});
+    return {delivery, itemCost, itemsText, summary, total: itemCost + (delivery?.cost.amount ?? 0)};
   }
 
   get summaryRecord(): OrderSummaryRecord {
@@ -131,7 +143,7 @@ export class CustomerOrder {
     const {customer = {id: person.id}} = person;
     const offers = await this.offers();
     const {summary, total} = this.costs(offers);
-    const days = offers.flatMap(offer => offer.days);
+    const {today, later} = categoriseDays(offers);
     const suggest = (addressType: CustomerAddressType) => {
       const saved = getCustomerDeliveryAddress(customer, addressType);
       return saved && customerDeliveryAddressToAddress(saved);
@@ -161,11 +173,8 @@ export class CustomerOrder {
         selectedDeliveryOptionId: order.deliveryOptionId,
         selectedTimeslotId: order.timeslotId,
         selectedDeliveryInstructions: order.deliveryInstructions,
-        deliveryOptions: offers.map(toOrderCheckoutOption),
-        categorisedDeliveryDays: {
-          sameDayDeliveryOption: days.find(({name}) => name === 'Today'),
-          preferredDayDeliveryOptions: days.filter(({name}) => name !== 'Today'),
-        },
+        deliveryOptions: offers,
+        categorisedDeliveryDays: {sameDayDeliveryOption: today, preferredDayDeliveryOptions: later},
         deliveryAttempts: order.attempts,
       },
       meta: {
@@ -208,7 +217,7 @@ export class CustomerOrder {
 
   async checkoutSummary(): Promise<CheckoutOrderSummary> {
     const {address} = this.order;
-    const {chosen, itemsText, itemCost, total, summary} = this.costs(await this.offers());
+    const {delivery, itemsText, itemCost, total, summary} = this.costs(await this.offers());
     const exemption = this.person.customer?.exemptionCode;
     return {
       items: itemsText,
@@ -218,12 +227,12 @@ export class CustomerOrder {
       exemption: exemption ? exemptionDescription[exemption] : undefined,
       healthcareProviderId: this.provider.id,
       address: address && {formattedAddress: addressText(address)},
-      deliveryMethod: chosen?.name,
+      deliveryMethod: delivery?.name,
     };
   }
 
   async deliveryOptions(): Promise<CheckoutDeliveryOption[]> {
-    return (await this.offers()).flatMap(toCheckoutOptions);
+    return toCheckoutOptions(await this.offers());
   }
 
   get deliveryAddresses(): CheckoutDeliveryAddresses {
@@ -235,30 +244,34 @@ export class CustomerOrder {
     return {addresses, selectedAddress: saved ?? (address && addressToCustomerDeliveryAddress(address))};
   }
 
-  /** The patient has paid: the pharmacy takes the order on and books its delivery. */
+  /** The patient has paid: the pharmacy takes the order on and books its delivery, by post if none was chosen. */
   async place(payment?: CheckoutPaymentInfo): Promise<void> {
     const {order, person} = this;
-    const offers = await this.offers();
-    const offer = this.costs(offers).chosen ?? offers[offers.length - 1];
-    const promotion = offer.price < offer.fullPrice && freeDelivery(person);
-    if (promotion) promotion.numberOfUses += 1;
-    const slot = offer.days.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
-    order.attempts.push({
-      deliveryAttemptNumber: order.attempts.length + 1,
-      type: offer.category,
-      methodText: offer.name,
-      cost: offer.price,
-      address: order.address && addressText(order.address),
-      addressObject: order.address,
-      realtimeEstimatedDeliveryTimes: slot && {start: slot.earliestDate, end: slot.latestDate},
-      postalEstimatedDeliveryDates: datesOf(offer),
-      isExpress: offer.isExpress,
-      info: [],
-    });
-    const card = person.cards.cards.find(({id}) => id === payment?.token);
-    order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
+    // Before the pharmacy looks for the delivery, so that nobody pays twice.
     order.state = OrderState.Ordered;
     order.stateLastChangedAt = new Date().toISOString();
     order.version += 1;
+    const card = person.cards.cards.find(({id}) => id === payment?.token);
+    order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
+
+    const offers = await this.offers();
+    const offer =
+      offers.find(({id}) => id === order.deliveryOptionId) ??
+      offers.find(({category}) => category === DeliveryCategory.Postal);
+    const slot = offer?.deliveryDays?.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
+    const promotion = offer?.previousCost && freeDelivery(person);
+    if (promotion) promotion.numberOfUses += 1;
+    order.attempts.push({
+      deliveryAttemptNumber: order.attempts.length + 1,
+      type: offer?.category ?? DeliveryCategory.Postal,
+      methodText: offer?.name,
+      isExpress: offer?.isExpress,
+      cost: offer?.cost.amount,
+      address: order.address && addressText(order.address),
+      addressObject: order.address,
+      realtimeEstimatedDeliveryTimes: slot && {start: slot.earliestDate, end: slot.latestDate},
+      postalEstimatedDeliveryDates: offer?.estimatedDeliveryDates,
+      info: [],
+    });
   }
 }

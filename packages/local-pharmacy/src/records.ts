@@ -5,6 +5,7 @@ import type {
   CustomerPromotion,
   CustomerRepeat,
   DataConsent,
+  DeliveryOptionRecord,
   GeneralPractice,
   HealthcareProvider,
   OnHoldDetails,
@@ -87,6 +88,7 @@ export interface Records {
   people: Person[];
   practices: GeneralPractice[];
   providers: HealthcareProvider[];
+  deliveryOptions: DeliveryOptionRecord[];
   addresses: Address[];
   /** Which features are on; what isn't named here is off. */
   flags: Record<string, unknown>;

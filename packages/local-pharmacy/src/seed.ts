@@ -1,5 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import type {Records} from './records';
+import {seedDeliveryOptions} from './seed/deliveryOptions';
 import {seedPeople} from './seed/people';
 import {seedAddresses, seedPractices} from './seed/places';
 import {seedProviders} from './seed/providers';
@@ -33,6 +34,7 @@ export function seed(): Records {
     people,
     practices: seedPractices(),
     providers: seedProviders(),
+    deliveryOptions: seedDeliveryOptions(),
     addresses: seedAddresses(),
     flags: {
       ...Object.fromEntries(features.map(feature => [feature, true])),

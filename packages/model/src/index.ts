@@ -79,6 +79,7 @@ export * from './delivery/deliveryOptionLookup';
 export * from './delivery/deliveryProvider';
 export * from './delivery/deliveryVehicleType';
 export * from './delivery/holidayDeliveries';
+export * from './delivery/londonTime';
 export * from './delivery/manifest';
 export * from './delivery/orderClassification';
 export * from './delivery/packageSize';

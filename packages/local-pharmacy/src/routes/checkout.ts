@@ -10,8 +10,9 @@ import {
   validateRequestCancellation,
   validateSetDeliveryAddressRequest,
 } from '@kelvo/model';
-import {isTimeslotOver} from '../delivery';
+import {isTimeslotBookable} from '../delivery';
 import {challengePage, pay} from '../payments';
+import type {Order} from '../records';
 import {attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
 import {customerOrder, orderOf} from './orders';
 
@@ -21,8 +22,9 @@ function orderToChange(request: SignedInRequest) {
   throw new Refusal(409, CheckoutErrorMessages.NotInOrderableState, 'Order state is not ready to order');
 }
 
-function refuseOldTimeslot(timeslotId?: string) {
-  if (timeslotId && isTimeslotOver(timeslotId)) throw new Refusal(409, CheckoutErrorMessages.TimeslotExpired);
+function refuseOldTimeslot({pharmacy}: SignedInRequest, {timeslotId, deliveryOptionId}: Partial<Order>) {
+  if (timeslotId && !isTimeslotBookable(timeslotId, deliveryOptionId, pharmacy.records))
+    throw new Refusal(409, CheckoutErrorMessages.TimeslotExpired);
 }
 
 export const checkoutRoutes = signedIn({
@@ -41,14 +43,14 @@ export const checkoutRoutes = signedIn({
   'POST /checkout/:id/delivery-option/confirm': request => {
     const order = orderToChange(request);
     const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes(request, validateConfirmDeliveryOption);
-    refuseOldTimeslot(timeslotId);
+    refuseOldTimeslot(request, {timeslotId, deliveryOptionId});
     Object.assign(order, {deliveryOptionId, timeslotId, deliveryInstructions});
     return singleElement({});
   },
   'POST /checkout/:id/confirm-order': async request => {
     const order = orderToChange(request);
     const {paymentInfo, isTermsAndConditionAccepted} = attributes(request, validateConfirmOrderRequest);
-    refuseOldTimeslot(order.timeslotId);
+    refuseOldTimeslot(request, order);
     if (customerOrder(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
       throw new Refusal(400, CheckoutErrorMessages.TermsAndConditionRequired);
     const outcome = pay(paymentInfo);

@@ -11,10 +11,10 @@ import {
   validateOrderCheckoutSettableDataModel,
 } from '@kelvo/model';
 import {CustomerOrder} from '../customerOrder';
-import {isTimeslotOver, whereIs} from '../delivery';
+import {isTimeslotBookable, whereIs} from '../delivery';
 import {invoice} from '../invoice';
 import {challengePage, pay} from '../payments';
-import type {Order} from '../records';
+import type {Order, Records} from '../records';
 import {Answer, attributes, found, type SignedInRequest, signedIn} from '../routes';
 
 export const orderOf = ({person, params}: SignedInRequest) => found(person.orders.find(({id}) => id === params.id));
@@ -23,9 +23,11 @@ export const customerOrder = (request: SignedInRequest, order = orderOf(request)
   new CustomerOrder(order, request.person, request.pharmacy.records);
 
 /** Lays the patient's choices over the order; who chose from an older version sees the newer one first. */
-function choose(order: Order, choices: OrderCheckoutSettableData): OrderCheckoutError[] {
+function choose(order: Order, choices: OrderCheckoutSettableData, records: Records): OrderCheckoutError[] {
   if (choices.hash !== String(order.version)) return [{id: 'ORDER_AMENDED_ERROR'}];
-  if (choices.selectedTimeslotId && isTimeslotOver(choices.selectedTimeslotId)) return [{id: 'TIMESLOT_ERROR'}];
+  const {selectedTimeslotId, selectedDeliveryOptionId = order.deliveryOptionId} = choices;
+  if (selectedTimeslotId && !isTimeslotBookable(selectedTimeslotId, selectedDeliveryOptionId, records))
+    return [{id: 'TIMESLOT_ERROR'}];
   order.address = choices.selectedAddress ?? order.address;
   order.deliveryOptionId = choices.selectedDeliveryOptionId ?? order.deliveryOptionId;
   order.timeslotId = choices.selectedTimeslotId ?? order.timeslotId;
@@ -61,18 +63,18 @@ export const orderRoutes = signedIn({
   'GET /orders/:id/cko-3ds-error': () => singleElement({errorCode: '20005', errorMsg: 'Declined - Do not honour'}),
   'GET /orders/:id/checkout': request => customerOrder(request).checkoutState(),
   'POST /orders/:id/checkout': request => {
-    const errors = choose(orderOf(request), choicesOf(request));
+    const errors = choose(orderOf(request), choicesOf(request), request.pharmacy.records);
     return customerOrder(request).checkoutState(errors);
   },
   'POST /orders/:id/checkout/preview': request => {
     const order = {...orderOf(request)};
-    const errors = choose(order, choicesOf(request));
+    const errors = choose(order, choicesOf(request), request.pharmacy.records);
     return customerOrder(request, {...order, version: orderOf(request).version}).checkoutState(errors);
   },
   'POST /orders/:id/checkout/commit': async request => {
     const order = orderOf(request);
     const choices = choicesOf(request);
-    const errors = choose(order, choices);
+    const errors = choose(order, choices, request.pharmacy.records);
     const answer = (errors: OrderCheckoutError[]) => customerOrder(request).checkoutState(errors);
     if (errors.length > 0) return answer(errors);
     if (choices.selectedCancellationReasonId) {

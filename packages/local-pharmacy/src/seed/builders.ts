@@ -10,6 +10,8 @@ import {
   CustomerType,
   DataConsentType,
   DeliveryCategory,
+  DeliveryProvider,
+  generatePostalTrackingUrl,
   isOrderPaidForOrCancelled,
   KnownHealthcareProviderId,
   NotificationCategory,
@@ -176,7 +178,15 @@ export const byPost = (special: Partial<OrderDeliveryAttempt> = {}): OrderDelive
   type: DeliveryCategory.Postal,
   methodText: 'Royal Mail Tracked 48',
   cost: 0,
-  postalTrackingUrl: 'https://www.royalmail.com/track-your-item',
+  postalTrackingUrl: generatePostalTrackingUrl(
+    {
+      deliveryProvider: DeliveryProvider.RoyalMail,
+      deliveryLine1: home.line1,
+      deliveryPostTown: home.postTown,
+      deliveryPostcode: home.postcode,
+    },
+    'KV123456785GB',
+  ),
   postalEstimatedDeliveryDates: {earliest: {timestamp: daysAgo(-1)}, latest: {timestamp: daysAgo(-2)}},
   ...special,
 });

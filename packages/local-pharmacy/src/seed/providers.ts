@@ -34,5 +34,5 @@ const provider = (id: string, name: string, isPrivateProvider: boolean): Healthc
 export const seedProviders = (): HealthcareProvider[] => [
   provider(KnownHealthcareProviderId.NHS, 'NHS', false),
   provider(KnownHealthcareProviderId.KelvoClinic, 'Kelvo Clinic', true),
-  provider(KnownHealthcareProviderId.DodiV21, 'Dodi', true),
+  {...provider(KnownHealthcareProviderId.DodiV21, 'Dodi', true), parentId: KnownHealthcareProviderId.KelvoClinic},
 ];
