@@ -1,6 +1,6 @@
 import {errorResponse} from '@kelvo/model';
 import type {Person, Records} from './records';
-import {Answer, type Call, match, Refusal, type Route} from './routes';
+import {Answer, type Call, INVALID, match, Refusal, type Route} from './routes';
 import {addressRoutes} from './routes/addresses';
 import {authRoutes} from './routes/auth';
 import {cardRoutes} from './routes/cards';
@@ -108,7 +108,11 @@ export class Pharmacy {
       const result = await this.handle(call);
       return result instanceof Answer ? result : new Answer(200, result);
     } catch (error) {
-      if (error instanceof Refusal) return refused(error);
+      if (error instanceof Refusal) {
+        // Whoever builds a screen wants to know what was wrong with its request.
+        if (error.code === INVALID) console.warn(`${call.method} ${call.path} was refused: ${error.detail}`);
+        return refused(error);
+      }
       console.error(`${call.method} ${call.path}`, error);
       return refused(new Refusal(500, 'GENERAL_ERROR'));
     }

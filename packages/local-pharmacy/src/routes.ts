@@ -74,14 +74,16 @@ export function match(
   return params;
 }
 
-/** The record that a request brings, checked by the model that the app shares with the pharmacy. */
-export function attributes<T = Record<string, unknown>>({body}: Call, validate?: Validator<T>): T {
-  const given = Object(body).attributes;
-  if (!validate) return Object(given);
-  const {value, errors} = validate({value: given, options: {parse: true}});
-  if (errors.length === 0) return value;
-  throw new Refusal(400, 'VALIDATION_FAILED', errors.map(({field, text}) => `${field}: ${text}`).join('; '));
+export const INVALID = 'VALIDATION_FAILED';
+
+/** What the app sent, by the rules that it shares with the pharmacy. */
+export function checked<T>(value: unknown, validate: Validator<T>): T {
+  const result = validate({value, options: {parse: true}});
+  if (result.errors.length === 0) return result.value;
+  throw new Refusal(400, INVALID, result.errors.map(({field, text}) => `${field}: ${text}`).join('; '));
 }
+
+export const attributes = <T>({body}: Call, validate: Validator<T>): T => checked(Object(body).attributes, validate);
 
 export function found<T>(record: T | null | undefined): T {
   if (record === undefined || record === null) throw new Refusal(404, 'NOT_FOUND');

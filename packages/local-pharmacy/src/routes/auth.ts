@@ -3,14 +3,23 @@ import {
   AuthIdentityProvider,
   ClientAuthStatus,
   DelegatedAuthIdentityProviderCustomer,
+  GrantType,
   multiElements,
   type RegistrationDetails,
   SecurityEventType,
   singleElement,
+  type TokenGrantRequest,
+  validateBeginAuthRequest,
+  validateRegisterUserRequest,
+  validateRemoveBiometricsLogin,
+  validateTokenGrant,
+  validateUpdateUserRequest,
+  validateVerifyBiometricsLogin,
 } from '@kelvo/model';
+import {password} from '@kelvo/password-strength-validator';
 import type {Pharmacy} from '../pharmacy';
 import type {Person, Records, SignInLink} from '../records';
-import {attributes, open, Refusal, type Request, signedIn} from '../routes';
+import {attributes, checked, open, Refusal, type Request, signedIn} from '../routes';
 import {account} from '../seed/builders';
 import type {Session} from '../sessions';
 
@@ -33,24 +42,26 @@ function signIn(pharmacy: Pharmacy, person: Person, scope = 'customer online_acc
   return grant(pharmacy.sessions.start(person.id, scope));
 }
 
-/** The ways to a grant, by the type that the app names. */
-const grants: Record<string, (body: Record<string, string | undefined>, pharmacy: Pharmacy) => unknown> = {
-  password({username, password, scope}, pharmacy) {
-    const person = pharmacy.records.people.find(({email}) => email === username?.toLowerCase());
-    if (!person?.password || person.password !== password) throw new Refusal(400, 'INVALID_GRANT');
-    return signIn(pharmacy, person, scope);
-  },
-  authorization_code({code = ''}, pharmacy) {
-    const link = pharmacy.records.signInCodes.get(code);
-    if (!pharmacy.records.signInCodes.delete(code) || !link) throw new Refusal(400, 'INVALID_GRANT');
-    return signIn(pharmacy, pharmacy.person(link.personId), link.scope);
-  },
-  refresh_token({refresh_token = ''}, pharmacy) {
-    const session = pharmacy.sessions.refresh(refresh_token);
-    if (!session) throw new Refusal(401, 'INVALID_GRANT');
-    return grant(session);
-  },
-};
+function giveGrant(request: TokenGrantRequest, pharmacy: Pharmacy) {
+  const {people, signInCodes} = pharmacy.records;
+  switch (request.grant_type) {
+    case GrantType.PasswordCredentials: {
+      const person = people.find(({email}) => email === request.username.toLowerCase());
+      if (!person?.password || person.password !== request.password) throw new Refusal(400, 'INVALID_GRANT');
+      return signIn(pharmacy, person, request.scope);
+    }
+    case GrantType.AuthorizationCode: {
+      const link = signInCodes.get(request.code);
+      if (!signInCodes.delete(request.code) || !link) throw new Refusal(400, 'INVALID_GRANT');
+      return signIn(pharmacy, pharmacy.person(link.personId), link.scope);
+    }
+    case GrantType.RefreshToken: {
+      const session = pharmacy.sessions.refresh(request.refresh_token);
+      if (!session) throw new Refusal(401, 'INVALID_GRANT');
+      return grant(session);
+    }
+  }
+}
 
 function newLink({pharmacy, query, headers}: Request, {id}: Person, scope: string, isNhsLogin = false): string {
   const state = randomUUID();
@@ -97,14 +108,9 @@ function linkProblem(link: SignInLink | undefined, code: unknown): ClientAuthSta
 export const authRoutes = [
   ...open({
     'GET /': () => singleElement({open: true}),
-    'POST /auth/tokens': ({body, pharmacy}) => {
-      const request = body as Record<string, string | undefined>;
-      const give = grants[request.grant_type ?? ''];
-      if (!give) throw new Refusal(400, 'UNSUPPORTED_GRANT_TYPE');
-      return give(request, pharmacy);
-    },
+    'POST /auth/tokens': ({body, pharmacy}) => giveGrant(checked(body, validateTokenGrant), pharmacy),
     'POST /auth/users': request => {
-      const {email} = attributes<{email: string}>(request);
+      const {email} = attributes(request, validateRegisterUserRequest);
       const {people} = request.pharmacy.records;
       const isKnown = people.some(person => person.email === email.toLowerCase());
       const id = randomUUID();
@@ -112,14 +118,13 @@ export const authRoutes = [
       return singleElement({});
     },
     'GET /auth/authorize': request => {
-      const {query, headers, pharmacy} = request;
-      const scope = String(query.scope);
-      if (query.identity_provider === AuthIdentityProvider.NHSLogin) {
-        const person = knownToNhsLogin(pharmacy.records, String(query.registrationEmail || 'nhs-login@example.com'));
-        const state = newLink(request, person, scope, true);
-        return singleElement({nhsLoginUri: `http://${headers.host}/dev/nhs-login?state=${state}`});
+      const asked = checked(request.query, validateBeginAuthRequest);
+      if (asked.identity_provider === AuthIdentityProvider.NHSLogin) {
+        const person = knownToNhsLogin(request.pharmacy.records, asked.registrationEmail ?? 'nhs-login@example.com');
+        const state = newLink(request, person, asked.scope, true);
+        return singleElement({nhsLoginUri: `http://${request.headers.host}/dev/nhs-login?state=${state}`});
       }
-      mailLink(request, String(query.username), query.welcome ? 'Welcome to Kelvo' : 'Your link to Kelvo', scope);
+      mailLink(request, asked.username ?? '', asked.welcome ? 'Welcome to Kelvo' : 'Your link to Kelvo', asked.scope);
       return singleElement({});
     },
     'GET /auth/callback': ({query, pharmacy: {records}}) => {
@@ -147,7 +152,7 @@ export const authRoutes = [
       return singleElement({});
     },
     'POST /auth/biometrics/verify': request => {
-      const {payload, signature, userId, deviceId, scope} = attributes<Record<string, string>>(request);
+      const {payload, signature, userId, deviceId, scope} = attributes(request, validateVerifyBiometricsLogin);
       const person = request.pharmacy.records.people.find(({id}) => id === userId);
       const key = person?.biometricKeys.get(deviceId);
       const isSigned =
@@ -170,15 +175,15 @@ export const authRoutes = [
       }),
     'PATCH /auth/users/:id': request => {
       const {params, session, person} = request;
-      const {password, grantCode} = attributes<{password: string; grantCode: string}>(request);
+      const {password: chosen, grantCode} = attributes(request, validateUpdateUserRequest(password()));
       if (params.id !== person.id || grantCode !== grantIdOf(session)) throw new Refusal(403, 'FORBIDDEN');
-      person.password = password;
+      person.password = chosen;
       note(person, SecurityEventType.PasswordChange);
       return singleElement({});
     },
     'POST /auth/biometrics/remove': request => {
       const {session, person, pharmacy} = request;
-      person.biometricKeys.delete(attributes<{deviceId: string}>(request).deviceId);
+      person.biometricKeys.delete(attributes(request, validateRemoveBiometricsLogin).deviceId);
       return grant(pharmacy.sessions.start(person.id, session.scope));
     },
     'GET /auth/events/me': ({person}) => multiElements(person.securityEvents),

@@ -1,25 +1,35 @@
 import {randomUUID} from 'node:crypto';
 import {
-  type Customer,
   CustomerAddressType,
   type CustomerDeliveryAddress,
   CustomerType,
-  type ExemptionUpdate,
   KnownHealthcareProviderId,
   multiElements,
   singleElement,
   validateAddCustomerAdditionalDeliveryAddressModel,
+  validateAutoOrderingStatusUpdate,
+  validateCompleteGuestCustomerRegistrationCmd,
+  validateCustomerBiometricsRequest,
   validateCustomerConsentUpdateRequest,
   validateCustomerEditAddress,
   validateDataConsent,
+  validateNhsNumberUpdate,
   validateRegisterCustomerRequest,
+  validateUpdateContactDetails,
   validateUpdateCustomerDeliveryAddressModel,
+  validateUpdateCustomerEmail,
+  validateUpdateCustomerPatientRequest,
+  validateUpdateCustomerRegistration,
+  validateUpdateExemption,
+  validateUpdateTelemedicineNhsOnboardingRequest,
 } from '@kelvo/model';
+import {password} from '@kelvo/password-strength-validator';
+import {bool, modelValidator, opaqueText} from '@kelvo/validation';
 import type {Person} from '../records';
 import {Answer, attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
 
 /** Changes the customer and answers with the whole record. */
-function change({customer}: Person, changes: Partial<Customer>) {
+function change({customer}: Person, changes: object) {
   return singleElement(Object.assign(found(customer), changes));
 }
 
@@ -37,7 +47,7 @@ function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliv
 }
 
 const exemption = (request: SignedInRequest) => {
-  const {exemptionCode} = attributes<ExemptionUpdate>(request);
+  const {exemptionCode} = attributes(request, validateUpdateExemption);
   return {exemptionCode: exemptionCode === 'none' ? null : exemptionCode, exemptionUpdated: new Date().toISOString()};
 };
 
@@ -53,7 +63,7 @@ export const customerRoutes = signedIn({
   'GET /registrations/me': ({person}) => singleElement(found(person.registration)),
   'PATCH /registrations/me': request => {
     const registration = found(request.person.registration);
-    return singleElement(Object.assign(registration, attributes(request)));
+    return singleElement(Object.assign(registration, attributes(request, validateUpdateCustomerRegistration)));
   },
   'PUT /registrations/me/identity/upload': ({person}) => {
     const proofOfIdentityFileId = randomUUID();
@@ -84,7 +94,7 @@ export const customerRoutes = signedIn({
     person.registration = undefined;
     return singleElement({});
   },
-  'PATCH /customers/me': request => change(request.person, attributes(request)),
+  'PATCH /customers/me': request => change(request.person, attributes(request, validateUpdateCustomerPatientRequest)),
   'GET /customers/me/consent': ({person}) => singleElement(found(person.customer)),
   'PATCH /customers/me/consent': request => {
     const {customer, registration} = request.person;
@@ -107,36 +117,38 @@ export const customerRoutes = signedIn({
   'GET /customers/me/deactivate-nomination': () => multiElements(deactivationReasons),
   'POST /customers/me/deactivate-nomination': () => singleElement({}),
   'PATCH /customers/me/complete-registration': request => {
-    request.person.password = attributes<{password: string}>(request).password;
+    const validate = validateCompleteGuestCustomerRegistrationCmd(password());
+    request.person.password = attributes(request, validate).password;
     return change(request.person, {customerType: CustomerType.FullUser});
   },
   'PATCH /customers/me/nhs': request => {
     const {healthcareProviders = []} = found(request.person.customer);
     return change(request.person, {
-      ...attributes(request),
+      ...attributes(request, validateUpdateTelemedicineNhsOnboardingRequest),
       healthcareProviders: [...healthcareProviders.filter(({id}) => id !== nhs.id), nhs],
     });
   },
   'POST /customers/me/biometrics': request => {
-    const {publicKey, deviceId} = attributes<{publicKey: string; deviceId: string}>(request);
+    const {publicKey, deviceId} = attributes(request, validateCustomerBiometricsRequest);
     request.person.biometricKeys.set(deviceId, publicKey);
     return singleElement({});
   },
   'PATCH /customers/me/updateNhsNumber': request =>
-    change(request.person, {...attributes(request), toProvideNhsNumber: false}),
+    change(request.person, {...attributes(request, validateNhsNumberUpdate), toProvideNhsNumber: false}),
   'GET /customers/me/promotions': ({person}) => multiElements(person.promotions),
   'PATCH /customers/me/notificationModalSeen': request =>
-    change(request.person, {notificationModalSeen: attributes<{seen: boolean}>(request).seen}),
+    change(request.person, {notificationModalSeen: attributes(request, modelValidator({seen: bool()})).seen}),
   'PATCH /customers/me/expresscheckout': request =>
     change(request.person, {
-      autoOrderingStatus: attributes<{hasAutoOrderingStatus: boolean}>(request).hasAutoOrderingStatus,
+      autoOrderingStatus: attributes(request, validateAutoOrderingStatusUpdate).hasAutoOrderingStatus,
     }),
   'POST /customers/me/update-feedback-last-seen': ({person}) =>
     change(person, {feedbackModalLastSeen: new Date().toISOString()}),
-  'PATCH /customers/me/change-contact-details': request => change(request.person, attributes(request)),
+  'PATCH /customers/me/change-contact-details': request =>
+    change(request.person, attributes(request, validateUpdateContactDetails)),
   // The account keeps its address until the new one is confirmed.
   'PATCH /customers/me/update-updated-email-address': request =>
-    change(request.person, {updatedEmailAddress: attributes<{email: string}>(request).email}),
+    change(request.person, {updatedEmailAddress: attributes(request, validateUpdateCustomerEmail).email}),
   'PATCH /customers/me/set-gp-change-modal-seen': ({person}) => change(person, {gpUpdatedMessagingSeen: true}),
 
   'GET /customers/me/delivery-addresses': ({person}) => multiElements(addressesOf(person)),
@@ -167,7 +179,7 @@ export const customerRoutes = signedIn({
   },
   'PATCH /customers/me/set-default-address': request => {
     const addresses = addressesOf(request.person);
-    const {addressId} = attributes<{addressId: string}>(request);
+    const {addressId} = attributes(request, modelValidator({addressId: opaqueText()}));
     makeDefault(addresses, found(addresses.find(({id}) => id === addressId)));
     return singleElement(addresses);
   },

@@ -56,11 +56,7 @@ test('a failure carries the status and what the pharmacy says about it; a deleti
 });
 
 test('a request without a file sends its body as it is', async () => {
-  await openStores().auth.api.request({
-    method: 'POST',
-    url: '/auth/users',
-    body: {attributes: {email: 'a@b.uk'}},
-    files: [],
-  });
-  expect(pharmacy.calls[0].body).toEqual({attributes: {email: 'a@b.uk'}});
+  const body = {attributes: {email: 'a@b.uk', agreedTermsAndConditions: true}};
+  await openStores().auth.api.request({method: 'POST', url: '/auth/users', body, files: []});
+  expect(pharmacy.calls[0].body).toEqual(body);
 });

@@ -52,12 +52,13 @@ test('a new patient comes from the e-mail address to the nomination', async () =
     givenNames: 'Ann',
     familyNames: 'Lee',
     dateOfBirth: '1990-01-31',
+    mobile: '07700 900123',
     gp: 1,
     addressLine1: '1 High Street',
     addressPostTown: 'London',
     addressPostcode: 'E8 4RP',
   };
-  expect(await customers.updateRegistration(details)).toMatchObject(details);
+  expect(await customers.updateRegistration(details)).toMatchObject({givenNames: 'Ann', mobile: '+447700900123'});
   await customers.updateConsent({updates: [{consentType: 'nomination', consentState: true}]});
   await customers.register({...details, agreedTermsAndConditions: true});
   expect(await customers.getCustomerWithLatestConsent()).toMatchObject({

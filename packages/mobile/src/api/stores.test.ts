@@ -59,6 +59,7 @@ const registration = {
   familyNames: 'Patel',
   agreedTermsAndConditions: true,
 };
+const newUser = {email: 'ann@example.com', agreedTermsAndConditions: true};
 const halfRegistered = {as: 'half-registered'};
 const exemption = {exemptionCode: ExemptionCode.Maternity};
 const biometrics = {payload: 'payload', signature: 'signature', userId: 'regular', deviceId: 'phone'};
@@ -88,7 +89,7 @@ const table: Table = {
     ],
     getTokenInfo: [[], 'GET /auth/tokens'],
     setTokenInfo: [[], 'GET /auth/tokens'],
-    registerUser: [[{email: 'ann@example.com'}], 'POST /auth/users', wrapped({email: 'ann@example.com'})],
+    registerUser: [[newUser], 'POST /auth/users', wrapped(newUser)],
     verifyBiometricsLogin: [[biometrics], 'POST /auth/biometrics/verify', wrapped({...biometrics, scope, client_id})],
     removeBiometricsLogin: [['phone'], 'POST /auth/biometrics/remove', wrapped({deviceId: 'phone', client_id})],
     beginCustomerAuth: [
@@ -136,9 +137,9 @@ const table: Table = {
   },
   customers: {
     updateRegistration: [
-      [{givenNames: 'Ann', agreedTermsAndConditions: false}],
+      [{givenNames: 'Ann', familyNames: 'Lee', agreedTermsAndConditions: false}],
       'PATCH /registrations/me',
-      {...wrapped({givenNames: 'Ann', agreedTermsAndConditions: true}), ...halfRegistered},
+      {...wrapped({givenNames: 'Ann', familyNames: 'Lee', agreedTermsAndConditions: true}), ...halfRegistered},
     ],
     updateConsent: [[consent], 'PATCH /customers/me/consent', wrapped(consent)],
     updateDataConsent: [
