@@ -10,6 +10,7 @@ export {Image} from './Image';
 export {KelvoText} from './KelvoText';
 export {KelvoTextInput} from './KelvoTextInput';
 export {KelvoToast} from './KelvoToast';
+export {NhsLoginButton} from './NhsLoginButton';
 export {PressableRow} from './PressableRow';
 export {SafeView} from './SafeView';
 export {SettingsRow} from './SettingsRow';

@@ -6,6 +6,7 @@ import {dates} from './dates';
 import {fields} from './fields';
 import {frames} from './frames';
 import {rows} from './rows';
+import {signIn} from './signIn';
 import {texts} from './texts';
 
 /** A component's states, each a small component under the words that stand above it. */
@@ -23,4 +24,5 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...fields,
   ...dates,
   ...frames,
+  ...signIn,
 };

@@ -1,0 +1,138 @@
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {logFailure} from '../api/logFailure';
+import {useStores} from '../api/StoresContext';
+import SvgSignInNhsLogin from '../assets/illustrations/SvgSignInNhsLogin';
+import {settings} from '../platform/settings';
+import {AsyncCallStatus, useAsync} from '../state/async/useAsync';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {KelvoBanner} from './Banner';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+import {openInAppBrowser} from './openInAppBrowser';
+import {Spinner} from './Spinner';
+
+interface NhsLoginButtonProps {
+  email: string;
+  /** Gets the address of the NHS login page, for `NhsLoginWebView`. */
+  handleUriUpdate(uri: string): void;
+  /** The patient gets a sign-in link by e-mail instead, where `setShowNhsLoginUnavailable` can say so. */
+  nhsLoginAccountRecoveryEnabled: boolean;
+  setShowNhsLoginUnavailable?(isShown: boolean): void;
+  nhsLoginError: boolean;
+  setNhsLoginError(hasFailed: boolean): void;
+  /** Leaves out what leads on to signing in by e-mail. */
+  buttonOnly?: boolean;
+  /** The place in the app that opens after NHS login. */
+  redirectUri?: string;
+}
+
+const contactPage = `${settings.publicSite}/contact#contactus`;
+const aboutNhsLogin = `${settings.nhsSite}/nhs-services/online-services/nhs-log-in/`;
+
+const styles = StyleSheet.create({
+  button: {marginBottom: Sizing.MD, gap: Sizing.SM},
+  busy: {opacity: 0.75},
+  error: {marginBottom: 12},
+  errorText: {fontWeight: 'bold'},
+  link: {textDecorationLine: 'underline'},
+  learnMore: {flexDirection: 'row', alignItems: 'center'},
+  learnMoreTitle: {flex: 1},
+  divider: {flexDirection: 'row', alignItems: 'center', marginVertical: Sizing.MD},
+  line: {flex: 1, height: 0.5, backgroundColor: Colours.NAVY_100},
+  or: {marginHorizontal: Sizing.SM},
+});
+
+export function NhsLoginButton({
+  email,
+  handleUriUpdate,
+  nhsLoginAccountRecoveryEnabled,
+  setShowNhsLoginUnavailable,
+  nhsLoginError,
+  setNhsLoginError,
+  buttonOnly,
+  redirectUri,
+}: NhsLoginButtonProps) {
+  const {t} = useTranslation('register');
+  const {auth} = useStores();
+
+  async function handlePress() {
+    const showUnavailable = nhsLoginAccountRecoveryEnabled && setShowNhsLoginUnavailable;
+    try {
+      if (showUnavailable) {
+        await auth.nhsLoginAccountRecovery(email);
+        showUnavailable(true);
+      } else {
+        handleUriUpdate(await auth.beginNhsLogin({registrationEmail: email}, redirectUri));
+      }
+    } catch (error) {
+      logFailure(
+        showUnavailable ? 'Failed to send NHS login account recovery email' : 'Failed to begin NHS login',
+        error,
+      );
+      setNhsLoginError(true);
+    }
+  }
+
+  const {status, execute} = useAsync(handlePress, false);
+  const isBusy = status === AsyncCallStatus.pending;
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label="sign in with NHS login"
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={() => execute()}
+        style={({pressed}) => [styles.button, (isBusy || pressed) && styles.busy]}
+        testID="nhs-login-button"
+      >
+        <SvgSignInNhsLogin />
+        {isBusy && <Spinner color={Colours.TEAL_800} />}
+      </Pressable>
+      {nhsLoginError && (
+        <KelvoBanner variation="error" style={styles.error} testID="nhs-login-error">
+          <KelvoText aria-live="polite" variation="title2" color={Colours.ERROR_900} style={styles.errorText}>
+            {t('createAccount.nhsLogin.nhsLoginError')}
+            <KelvoText
+              variation="title2"
+              color={Colours.ERROR_900}
+              onPress={() => openInAppBrowser(contactPage)}
+              style={[styles.errorText, styles.link]}
+              testID="contact-pharmacy-team"
+            >
+              {t('createAccount.nhsLogin.contact')}
+            </KelvoText>
+            .
+          </KelvoText>
+        </KelvoBanner>
+      )}
+      {!buttonOnly && <LearnMore />}
+      {!buttonOnly && (
+        <View style={styles.divider}>
+          <View style={styles.line} />
+          <KelvoText center variation="body2" color={Colours.NAVY_500} style={styles.or}>
+            {t('createAccount.nhsLogin.dividerText')}
+          </KelvoText>
+          <View style={styles.line} />
+        </View>
+      )}
+    </>
+  );
+}
+
+function LearnMore() {
+  const {t} = useTranslation('register');
+  return (
+    <KelvoBanner variation="info" onPress={() => openInAppBrowser(aboutNhsLogin)} testID="nhs-login-learn-more">
+      <View style={styles.learnMore}>
+        <KelvoText variation="title2" color={Colours.INFO_700} style={styles.learnMoreTitle}>
+          {t('createAccount.nhsLogin.bannerTitle')}
+        </KelvoText>
+        <Icon name="arrow-top-right" size={26} color={Colours.INFO_300} label="external link" />
+      </View>
+    </KelvoBanner>
+  );
+}
