@@ -185,7 +185,7 @@ export class AuthStore {
     return this.api.get({url: '/auth/tokens', headers: {'mobile-platform': device.platform}});
   }
 
-  registerUser(user: Record<string, unknown>): Promise<unknown> {
+  registerUser(user: object): Promise<unknown> {
     return this.api.create({url: '/auth/users', attributes: {...user}});
   }
 
@@ -239,7 +239,7 @@ export class AuthStore {
     });
   }
 
-  completeAuth(link: Record<string, unknown>): Promise<{uri: string}> {
+  completeAuth(link: object): Promise<{uri: string}> {
     return this.api.get({url: '/auth/callback', query: {...link}});
   }
 
