@@ -95,7 +95,10 @@ async function findInFamily<T>(
 }
 
 /** "Mon 5 Feb" */
-export const formatEstimatedDeliveryDates = ({earliest, latest}: EstimatedDeliveryDates) => ({
+export const formatEstimatedDeliveryDates = ({
+  earliest,
+  latest,
+}: Record<keyof EstimatedDeliveryDates, Date | string>) => ({
   earliestDelDate: dayjs(earliest).format('ddd D MMM'),
   latestDelDate: dayjs(latest).format('ddd D MMM'),
 });

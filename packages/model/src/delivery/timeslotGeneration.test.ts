@@ -105,6 +105,11 @@ test.each<[string, Parameters<typeof generate>, string[]]>([
     ['2022-12-24 10:00-12:00', '2022-12-28 10:00-17:00', '2022-12-29 10:00-17:00'],
   ],
   [
+    'over the Christmas of 2020, booked until the 23rd',
+    ['2020-12-22T16:00Z', openOn(weekdays), {lastBookingDateForChristmas: new Date('2020-12-23')}],
+    ['2020-12-23 10:00-17:00', '2020-12-25 10:00-17:00', '2020-12-28 10:00-17:00'],
+  ],
+  [
     'half past midnight in London, the day before in UTC',
     ['2023-06-20T23:30Z', openOn(weekdays), {daysToGenerate: 1}],
     ['2023-06-21 10:00-17:00'],
