@@ -1,7 +1,7 @@
-import {multiElements, singleElement} from '@kelvo/model';
+import {multiElements, singleElement, validateJoinWaitingList} from '@kelvo/model';
 import {addressText} from '../addressText';
 import {whereIs} from '../delivery';
-import {found, open} from '../routes';
+import {attributes, found, open} from '../routes';
 
 const plain = (text: unknown) => String(text).toLowerCase().replace(/[\s,]/g, '');
 
@@ -17,5 +17,5 @@ export const addressRoutes = open({
   'GET /addresses/umprn/:umprn': ({params, pharmacy}) =>
     singleElement(found(pharmacy.records.addresses.find(({umprn}) => String(umprn) === params.umprn))),
   'GET /addresses/is-address-in-same-day-zone': ({query}) => singleElement(whereIs(String(query.postcode))),
-  'POST /addresses/waiting-list': () => singleElement({}),
+  'POST /addresses/waiting-list': request => singleElement(attributes(request, validateJoinWaitingList)),
 });

@@ -1,6 +1,6 @@
-import {singleElement} from '@kelvo/model';
-import {signedIn} from '../routes';
+import {singleElement, validateSaveCustomerFcmTokenRequest} from '@kelvo/model';
+import {attributes, signedIn} from '../routes';
 
 export const customerMessagingRoutes = signedIn({
-  'POST /customers/me/messaging': () => singleElement({}),
+  'POST /customers/me/messaging': request => singleElement(attributes(request, validateSaveCustomerFcmTokenRequest)),
 });

@@ -14,7 +14,10 @@ import {
   validateCustomerEditAddress,
   validateDataConsent,
   validateNhsNumberUpdate,
+  validateNotificationModalSeenUpdate,
   validateRegisterCustomerRequest,
+  validateSelectedDeactivationReasonSubmission,
+  validateSetDefaultAddress,
   validateUpdateContactDetails,
   validateUpdateCustomerDeliveryAddressModel,
   validateUpdateCustomerEmail,
@@ -24,7 +27,6 @@ import {
   validateUpdateTelemedicineNhsOnboardingRequest,
 } from '@kelvo/model';
 import {password} from '@kelvo/password-strength-validator';
-import {bool, modelValidator, opaqueText} from '@kelvo/validation';
 import type {Person} from '../records';
 import {Answer, attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
 
@@ -115,7 +117,8 @@ export const customerRoutes = signedIn({
     return singleElement({link: `http://${headers.host}/dev/evidence`});
   },
   'GET /customers/me/deactivate-nomination': () => multiElements(deactivationReasons),
-  'POST /customers/me/deactivate-nomination': () => singleElement({}),
+  'POST /customers/me/deactivate-nomination': request =>
+    singleElement(attributes(request, validateSelectedDeactivationReasonSubmission)),
   'PATCH /customers/me/complete-registration': request => {
     const validate = validateCompleteGuestCustomerRegistrationCmd(password());
     request.person.password = attributes(request, validate).password;
@@ -137,7 +140,7 @@ export const customerRoutes = signedIn({
     change(request.person, {...attributes(request, validateNhsNumberUpdate), toProvideNhsNumber: false}),
   'GET /customers/me/promotions': ({person}) => multiElements(person.promotions),
   'PATCH /customers/me/notificationModalSeen': request =>
-    change(request.person, {notificationModalSeen: attributes(request, modelValidator({seen: bool()})).seen}),
+    change(request.person, {notificationModalSeen: attributes(request, validateNotificationModalSeenUpdate).seen}),
   'PATCH /customers/me/expresscheckout': request =>
     change(request.person, {
       autoOrderingStatus: attributes(request, validateAutoOrderingStatusUpdate).hasAutoOrderingStatus,
@@ -179,7 +182,7 @@ export const customerRoutes = signedIn({
   },
   'PATCH /customers/me/set-default-address': request => {
     const addresses = addressesOf(request.person);
-    const {addressId} = attributes(request, modelValidator({addressId: opaqueText()}));
+    const {addressId} = attributes(request, validateSetDefaultAddress);
     makeDefault(addresses, found(addresses.find(({id}) => id === addressId)));
     return singleElement(addresses);
   },

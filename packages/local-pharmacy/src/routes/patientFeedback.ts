@@ -1,6 +1,7 @@
-import {singleElement} from '@kelvo/model';
-import {signedIn} from '../routes';
+import {singleElement, validateJiraClientFeedbackRequest} from '@kelvo/model';
+import {attributes, signedIn} from '../routes';
 
 export const patientFeedbackRoutes = signedIn({
-  'POST /patient-feedback/client-feedback': () => singleElement({}),
+  'POST /patient-feedback/client-feedback': request =>
+    singleElement(attributes(request, validateJiraClientFeedbackRequest)),
 });
