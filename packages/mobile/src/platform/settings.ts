@@ -22,7 +22,7 @@ export const settings = Object.freeze({
   supportSite: process.env.EXPO_PUBLIC_SUPPORT_SITE || 'https://support.kelvo.example',
   publicSite: process.env.EXPO_PUBLIC_PUBLIC_SITE || 'https://kelvo.example',
   nhsSite: process.env.EXPO_PUBLIC_NHS_SITE || 'https://www.nhs.uk',
-  appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK || 'https://apps.apple.com/gb/app/id000000000',
+  appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK || 'itms-apps://apps.apple.com/gb/app/kelvo/id000000000',
   playStoreLink: process.env.EXPO_PUBLIC_PLAY_STORE_LINK || 'market://details?id=example.kelvo.app',
 });
 

@@ -1,0 +1,107 @@
+import {useCallback, useEffect, useState} from 'react';
+import {StyleSheet, useWindowDimensions} from 'react-native';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import SvgCheckEmail from '../../assets/illustrations/SvgCheckEmail';
+import {Button} from '../../components/Button';
+import {KelvoText} from '../../components/KelvoText';
+import {openMailbox} from '../../components/openMailbox';
+import {Page} from '../../components/Page';
+import {t} from '../../i18n/i18n';
+import {showToast} from '../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {Colours} from '../../theme/colours';
+import {Sizing} from '../../theme/sizing';
+
+const styles = StyleSheet.create({
+  body: {justifyContent: 'center'},
+  picture: {alignSelf: 'center', marginBottom: Sizing.SM},
+  changeEmail: {fontWeight: 'bold', textDecorationLine: 'underline'},
+  resent: {backgroundColor: Colours.TEAL_50},
+});
+
+const SAYS_RESENT_FOR = 3000;
+
+/** Has a link sent with which the patient sets a new password: at once, and again when it doesn't arrive. */
+function useResetLink(email: string) {
+  const {auth} = useStores();
+  const [isResent, setIsResent] = useState(false);
+
+  const send = useCallback(async () => {
+    try {
+      await auth.beginCustomerAuth(email, {forgotPassword: true, resetPassword: true});
+      return true;
+    } catch (error) {
+      logFailure('Could not send a link to reset the password', error);
+      showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
+      return false;
+    }
+  }, [auth, email]);
+  const {status, execute} = useAsync(send);
+
+  useEffect(() => {
+    if (!isResent) return;
+    const timer = setTimeout(() => setIsResent(false), SAYS_RESENT_FOR);
+    return () => clearTimeout(timer);
+  }, [isResent]);
+
+  return {
+    isSending: status === AsyncCallStatus.pending,
+    isResent,
+    async handleResendEmail() {
+      if (await execute()) setIsResent(true);
+    },
+  };
+}
+
+export function CheckEmailResetPassword({route}: {route: {params: {email: string}}}) {
+  const {email} = route.params;
+  const {navigate} = useAppNavigation();
+  const {height} = useWindowDimensions();
+  const {isSending, isResent, handleResendEmail} = useResetLink(email);
+  return (
+    <Page
+      bodyStyle={styles.body}
+      footer={
+        <>
+          <KelvoText center variation="body2">
+            {t('general:checkEmailReset.wrongEmail')}{' '}
+            <KelvoText
+              variation="body2"
+              color={Colours.TEAL_900}
+              style={styles.changeEmail}
+              testID="change-email-pressable"
+              onPress={() => navigate('ForgotPassword')}
+            >
+              {t('general:checkEmailReset.changeEmail')}
+            </KelvoText>
+          </KelvoText>
+          <Button.Primary
+            testID="open-mailbox"
+            title={t('general:checkEmailReset.openMailBoxTitle')}
+            handlePress={openMailbox}
+          />
+          <Button.Secondary
+            testID="resend-email"
+            title={isResent ? t('general:checkEmailReset.resentEmail') : t('general:checkEmailReset.resendEmail')}
+            containerStyle={isResent && styles.resent}
+            disabled={isSending || isResent}
+            handlePress={handleResendEmail}
+          />
+        </>
+      }
+    >
+      <SvgCheckEmail style={[styles.picture, {height: 0.2 * height}]} />
+      <KelvoText center role="heading" variation="header1">
+        {t('general:checkEmailReset.title')}
+      </KelvoText>
+      <KelvoText center variation="body2">
+        {t('general:checkEmailReset.subtitle')}
+      </KelvoText>
+      <KelvoText center variation="header2" testID="reset-email-recipient">
+        {email}
+      </KelvoText>
+    </Page>
+  );
+}

@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import SvgLanding from '../../assets/illustrations/SvgLanding';
+import SvgLogo from '../../assets/illustrations/SvgLogo';
+import SvgNhsServices from '../../assets/illustrations/SvgNhsServices';
+import {Button} from '../../components/Button';
+import {KelvoText} from '../../components/KelvoText';
+import {SafeView} from '../../components/SafeView';
+import {t} from '../../i18n/i18n';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {useDesignSystem} from '../../theme/DesignSystem';
+import {Sizing} from '../../theme/sizing';
+
+const styles = StyleSheet.create({
+  header: {flex: 1, marginLeft: Sizing.MD},
+  nhs: {alignSelf: 'flex-end', marginTop: Sizing.MD, marginRight: Sizing.MD},
+  title: {marginTop: Sizing.SM},
+  picture: {flex: 2, minHeight: 0, maxWidth: '100%', alignSelf: 'center', marginTop: Sizing.MD},
+  footer: {flex: 1, justifyContent: 'flex-end', gap: Sizing.SM, marginHorizontal: Sizing.MD, marginBottom: Sizing.MD},
+});
+
+/** What a new patient sees first. */
+export function LandingScreen() {
+  const {navigate} = useAppNavigation();
+  const {textStyles} = useDesignSystem();
+  return (
+    <SafeView testID="landing-screen">
+      <View style={styles.header}>
+        <SvgNhsServices style={styles.nhs} />
+        <SvgLogo />
+        <View testID="landing-title" style={styles.title}>
+          <KelvoText variation="header1">{t('landing:title.firstLine')}</KelvoText>
+          <KelvoText variation="header1">{t('landing:title.secondLine')}</KelvoText>
+        </View>
+      </View>
+      <SvgLanding height={null} width={null} style={styles.picture} />
+      <View style={styles.footer}>
+        <Button.Primary
+          testID="register-button"
+          title={t('landing:registerActionTitle')}
+          titleStyle={textStyles.button}
+          handlePress={() => navigate('WelcomeCarousel')}
+        />
+        <Button.Secondary
+          testID="login-button"
+          title={t('landing:loginActionTitle')}
+          titleStyle={textStyles.button}
+          handlePress={() => navigate('Login')}
+        />
+      </View>
+    </SafeView>
+  );
+}
