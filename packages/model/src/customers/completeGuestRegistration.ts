@@ -1,4 +1,4 @@
-import {UpdateUserPasswordError, updateUserPassword} from '../auth/updateUserPassword';
+import {type UpdateUserPasswordContext, UpdateUserPasswordError, updateUserPassword} from '../auth/updateUserPassword';
 import type {AppType} from '../security/appType';
 import type {AuditParams} from '../security/auditParams';
 import {CustomerType} from './customerType';
@@ -17,12 +17,8 @@ const refusalTexts: Record<CompleteGuestCustomerRegistrationContextError, string
     'Customer is already fully registered.',
 };
 
-type Found<T> = Promise<T | null | undefined>;
-
-interface Operations<User, Updated> {
-  getCustomerById: (userId: string) => Found<{customerType?: CustomerType}>;
-  getUserById: (userId: string) => Found<User>;
-  persistUserPasswordChange: Parameters<typeof updateUserPassword>[0]['context']['persistUserPasswordChange'];
+interface Operations<User extends {id: string}, Updated>
+  extends Omit<UpdateUserPasswordContext<User>, 'persistCustomerUpdate'> {
   persistCustomerUpdate: (change: {
     update: {id: string; customerType: CustomerType; agreedTermsAndConditions?: boolean};
     auditParams: AuditParams;
