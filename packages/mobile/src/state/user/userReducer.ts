@@ -36,7 +36,8 @@ export type UserAction =
   | {type: 'LOGIN'; payload: {user: Partial<UserState>; nhsLoginContext?: NhsLoginContext}}
   | {type: 'LOGOUT'; payload?: AutoLogoutReason}
   | {type: 'UPDATE_STATUS'; payload: Partial<UserState>}
-  | {type: 'SET_CUSTOMER'; payload: Customer}
+  /** A function changes the record as it stands by then, which may be another than the one on screen at a press. */
+  | {type: 'SET_CUSTOMER'; payload: Customer | ((customer: Customer) => Customer)}
   | {type: 'SET_HAS_SEEN_NHS_LOGIN_DETAILS_UPDATED'}
   | {type: 'SET_PROMOTIONS'; payload: CustomerPromotion[]}
   | {type: 'SET_LAST_LOGIN_STATE'; payload: LastUserLoginDetails}
@@ -52,8 +53,11 @@ export function userReducer(state: UserState, action: UserAction): UserState {
       return {authorized: false, autoLogoutReason: action.payload, lastLoginDetails: state.lastLoginDetails};
     case UserActionTypes.UpdateStatus:
       return {...state, ...action.payload};
-    case UserActionTypes.SetCustomer:
-      return {...state, customer: action.payload};
+    case UserActionTypes.SetCustomer: {
+      const {payload} = action;
+      if (typeof payload !== 'function') return {...state, customer: payload};
+      return state.customer ? {...state, customer: payload(state.customer)} : state;
+    }
     case UserActionTypes.SetHasSeenNhsLoginDetailsUpdated:
       return {...state, hasSeenNhsLoginDetailsUpdatedScreen: true};
     case UserActionTypes.SetPromotions:
