@@ -2,5 +2,5 @@ import {getAnalytics, logEvent} from '@react-native-firebase/analytics';
 import type {Analytics} from './analytics';
 
 export const analytics: Analytics = {
-  record: (event, parameters) => logEvent(getAnalytics(), event, parameters),
+  record: async (event, parameters) => logEvent(getAnalytics(), event, parameters),
 };

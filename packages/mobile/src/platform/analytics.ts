@@ -1,12 +1,13 @@
 export type AnalyticsParameters = Record<string, string | number | boolean>;
 
 export interface Analytics {
-  /** Returns at once; nobody waits for the service. */
-  record(event: string, parameters?: AnalyticsParameters): void;
+  record(event: string, parameters?: AnalyticsParameters): Promise<void>;
 }
 
 export const analyticsStandIn: {events: {event: string; parameters?: AnalyticsParameters}[]} = {events: []};
 
 export const analytics: Analytics = {
-  record: (event, parameters) => void analyticsStandIn.events.push({event, parameters}),
+  async record(event, parameters) {
+    analyticsStandIn.events.push({event, parameters});
+  },
 };

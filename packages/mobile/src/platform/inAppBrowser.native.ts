@@ -14,7 +14,9 @@ export const inAppBrowser: InAppBrowser = {
       dismissButtonStyle: 'done',
       presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
       enableBarCollapsing: false,
+      readerMode: false,
       showTitle: false,
+      enableDefaultShareMenuItem: false,
       showInRecents: true,
     });
   },

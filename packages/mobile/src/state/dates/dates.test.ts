@@ -1,4 +1,10 @@
-import {isValidExpiryDate, savedCardHasExpired} from './cardExpiry';
+import {
+  formatSavedCardExpiry,
+  isCardExpired,
+  isSavedCardExpired,
+  isValidExpiryDate,
+  savedCardHasExpired,
+} from './cardExpiry';
 import {
   formatDateToDayMonthYear,
   formatOrderToFullDate,
@@ -74,6 +80,27 @@ test.each([
 test('the server tells a saved card by numbers', () => {
   expect(savedCardHasExpired({expiryMonth: 3, expiryYear: 2024})).toBe(true);
   expect(savedCardHasExpired({expiryMonth: 12, expiryYear: 2024})).toBe(false);
+});
+
+test.each([
+  ['02', '2024', true],
+  ['03', '2024', false],
+  ['01', '2025', false],
+  ['12', '2023', true],
+  ['2', '2024', false],
+  ['02', '24', false],
+  ['13', '2023', false],
+])('a card good until the end of %s/%s has expired: %s', (month, year, expired) =>
+  expect(isCardExpired(month, year)).toBe(expired),
+);
+
+test.each([
+  [2, 24, '02/24', true],
+  [2, 2024, '02/24', true],
+  [12, 2027, '12/27', false],
+])('the expiry of a saved card, month %s of %s, is written %s', (expiryMonth, expiryYear, written, expired) => {
+  expect(formatSavedCardExpiry({expiryMonth, expiryYear})).toBe(written);
+  expect(isSavedCardExpired({expiryMonth, expiryYear})).toBe(expired);
 });
 
 const windows = ['withinLast7Days', 'withinLast30Days', 'withinLast3Months', 'withinLast6Months'] as const;

@@ -8,7 +8,7 @@ export const toLocalTime = (instant: Instant): DateTime =>
   typeof instant === 'string' ? DateTime.fromISO(instant) : DateTime.fromJSDate(instant);
 
 /** Luxon writes patterns in English unless told the device's language. */
-function format(instant: Instant, pattern: string): string {
+export function format(instant: Instant, pattern: string): string {
   const time = toLocalTime(instant);
   return time.toFormat(pattern, {locale: time.locale ?? undefined});
 }
