@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoText} from '../../components/KelvoText';
 import {KelvoToast} from '../../components/KelvoToast';
 import {Colours} from '../../theme/colours';
-import {DesignSystemProvider} from '../../theme/DesignSystem';
 import {Sizing} from '../../theme/sizing';
+import {Surroundings} from './Surroundings';
 import {states} from './states';
 
 /** Text follows the window's width, so a wide window shows the gallery in phones. */
@@ -35,7 +35,7 @@ export function Gallery() {
   const shown = Object.entries(states).filter(([name]) => !only || name === only);
   return (
     <>
-      <DesignSystemProvider>
+      <Surroundings>
         <ScrollView role="main" style={styles.page} contentContainerStyle={styles.body}>
           {shown.map(([name, components]) => (
             <View key={name} testID={`gallery-${name}`} style={styles.component}>
@@ -53,7 +53,7 @@ export function Gallery() {
             </View>
           ))}
         </ScrollView>
-      </DesignSystemProvider>
+      </Surroundings>
       <KelvoToast />
     </>
   );

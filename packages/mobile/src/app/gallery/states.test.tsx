@@ -1,8 +1,9 @@
 import {render} from '@testing-library/react-native';
+import {Surroundings} from './Surroundings';
 import {states} from './states';
 
 test.each(Object.keys(states))('%s can be drawn in all its states', name => {
   const complaints = jest.spyOn(console, 'error');
-  for (const State of Object.values(states[name])) render(<State />).unmount();
+  for (const State of Object.values(states[name])) render(<State />, {wrapper: Surroundings}).unmount();
   expect(complaints).not.toHaveBeenCalled();
 });
