@@ -1,9 +1,11 @@
 /** The component catalogue, for the gallery and for outsiders. The app's own modules import `components/Button` itself. */
+export {AcceptedPaymentCards} from './AcceptedPaymentCards';
 export {KelvoBanner} from './Banner';
 export {Button} from './Button';
 export {ConfirmSlider} from './ConfirmSlider';
 export {DateOfBirth} from './DateOfBirth';
 export {DatePickerModal} from './DatePickerModal';
+export {DeliveryOptionCostPill} from './DeliveryOptionCostPill';
 export {FullScreenSpinner} from './FullScreenSpinner';
 export {IconCard} from './IconCard';
 export {Image} from './Image';
@@ -13,6 +15,7 @@ export {KelvoToast} from './KelvoToast';
 export {NhsLoginButton} from './NhsLoginButton';
 export {PressableRow} from './PressableRow';
 export {SafeView} from './SafeView';
+export {SecureDeliveryCode} from './SecureDeliveryCode';
 export {SettingsRow} from './SettingsRow';
 export {SkeletonLoad} from './SkeletonLoad';
 export {TextInput} from './TextInput';

@@ -3,6 +3,7 @@ import type * as catalogue from '../../components';
 import {banners} from './banners';
 import {buttons} from './buttons';
 import {dates} from './dates';
+import {delivery} from './delivery';
 import {fields} from './fields';
 import {frames} from './frames';
 import {rows} from './rows';
@@ -25,4 +26,5 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...dates,
   ...frames,
   ...signIn,
+  ...delivery,
 };
