@@ -1,20 +1,12 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type ReactNode, useRef, useState} from 'react';
+import {KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {FullScreenSpinner} from './FullScreenSpinner';
 import {KelvoText} from './KelvoText';
 import {SafeView} from './SafeView';
 import {SomethingWentWrong} from './SomethingWentWrong';
+import {useFieldAboveKeyboard} from './useFieldAboveKeyboard';
 
 type PageProps = {
   title?: string;
@@ -42,23 +34,6 @@ const styles = StyleSheet.create({
   footer: {padding: Sizing.MD, gap: Sizing.SM, borderTopWidth: 1, borderTopColor: Colours.NAVY_50},
 });
 
-/** Scrolls the focused field up when the keyboard has covered it. */
-function useFieldAboveKeyboard() {
-  const scroll = useRef<ScrollView>(null);
-  const scrolled = useRef(0);
-  const footerHeight = useRef(0);
-  useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', ({endCoordinates}) => {
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, height) => {
-        const covered = top + height + Sizing.LG + footerHeight.current - endCoordinates.screenY;
-        if (covered > 0) scroll.current?.scrollTo({y: scrolled.current + covered});
-      });
-    });
-    return () => shown.remove();
-  }, []);
-  return {scroll, scrolled, footerHeight};
-}
-
 /** The frame of a screen. */
 export function Page({
   title,
@@ -71,7 +46,7 @@ export function Page({
   bodyStyle,
   testID,
 }: PageProps) {
-  const {scroll, scrolled, footerHeight} = useFieldAboveKeyboard();
+  const aboveKeyboard = useFieldAboveKeyboard();
   const frame = useRef<View>(null);
   // The keyboard's height counts from the window's edge, the page's from its header.
   const [top, setTop] = useState(0);
@@ -94,27 +69,14 @@ export function Page({
       <View ref={frame} style={styles.fill} onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}>
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
           {scrolls ? (
-            <ScrollView
-              ref={scroll}
-              keyboardShouldPersistTaps="handled"
-              scrollEventThrottle={16}
-              onScroll={({nativeEvent}) => {
-                scrolled.current = nativeEvent.contentOffset.y;
-              }}
-              contentContainerStyle={[styles.body, bodyStyle]}
-            >
+            <ScrollView {...aboveKeyboard.scroll} contentContainerStyle={[styles.body, bodyStyle]}>
               {content}
             </ScrollView>
           ) : (
             <View style={[styles.body, styles.ownScroll, bodyStyle]}>{content}</View>
           )}
           {footer && (
-            <View
-              style={styles.footer}
-              onLayout={({nativeEvent}) => {
-                footerHeight.current = nativeEvent.layout.height;
-              }}
-            >
+            <View {...aboveKeyboard.footer} style={styles.footer}>
               {footer}
             </View>
           )}

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -19,6 +19,8 @@ type SheetProps = {
   isVisible: boolean;
   /** Runs on a tap beside the sheet, on the system's back button and on a downward swipe. */
   onClose: () => void;
+  /** Runs once it has gone from the screen. */
+  onClosed?: () => void;
   closesOnSwipe?: boolean;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -45,7 +47,7 @@ const move = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
 
 /** Rises from the bottom edge over the whole screen and stays above the keyboard. */
-export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style, testID}: SheetProps) {
+export function Sheet({isVisible, onClose, onClosed, closesOnSwipe = true, children, style, testID}: SheetProps) {
   const {height} = useWindowDimensions();
   const risen = useRef(new Animated.Value(0)).current;
   const dragged = useRef(new Animated.Value(0)).current;
@@ -64,6 +66,10 @@ export function Sheet({isVisible, onClose, closesOnSwipe = true, children, style
   useEffect(() => {
     latestClose.current = onClose;
   });
+
+  const tellClosed = useEffectEvent(() => onClosed?.());
+  useEffect(() => (isMounted ? () => tellClosed() : undefined), [isMounted]);
+
   const [swipe] = useState(() => {
     const settle = () => move(dragged, 0).start();
     return PanResponder.create({

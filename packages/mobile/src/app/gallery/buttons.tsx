@@ -1,6 +1,7 @@
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {Spinner} from '../../components/Spinner';
+import {TextLink} from '../../components/TextLink';
 import {Colours} from '../../theme/colours';
 
 const LONG = 'Confirm the delivery address and continue to the payment of this order';
@@ -25,6 +26,9 @@ export const buttons = {
     ),
     'secondary, long title': () => <Button.Secondary title={LONG} />,
     plain: () => <Button title="Plain" />,
+  },
+  TextLink: {
+    'on a line of its own': () => <TextLink title="Forgot your password?" />,
   },
   Spinner: {
     'in a colour': () => <Spinner color={Colours.BRAND_PRIMARY} />,

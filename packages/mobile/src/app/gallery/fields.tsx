@@ -2,13 +2,13 @@ import {type ComponentProps, useRef, useState} from 'react';
 import {Animated} from 'react-native';
 import {Icon} from '../../components/Icon';
 import {KelvoTextInput} from '../../components/KelvoTextInput';
+import {PasswordInput} from '../../components/PasswordInput';
 import {TextInput} from '../../components/TextInput';
 import {TextInputAnimated} from '../../components/TextInputAnimated';
 import {TextInputWithIcon} from '../../components/TextInputWithIcon';
 import {Colours} from '../../theme/colours';
 
 const Card = () => <Icon name="credit-card-outline" color={Colours.NAVY_400} />;
-const Eye = () => <Icon set="awesome" name="eye" size={20} color={Colours.TEAL_DARK} />;
 
 function Plain(props: ComponentProps<typeof TextInput>) {
   const [text, setText] = useState('');
@@ -38,6 +38,22 @@ function Floating({
   return <TextInputAnimated animatedIsFocused={place} label="Email" value={text} onChangeText={setText} {...props} />;
 }
 
+function Password(props: Partial<ComponentProps<typeof PasswordInput>>) {
+  const [text, setText] = useState('secret');
+  const [isHidden, setIsHidden] = useState(true);
+  const place = useRef(new Animated.Value(0)).current;
+  return (
+    <PasswordInput
+      {...{isHidden, setIsHidden}}
+      animatedIsFocused={place}
+      label="Password"
+      value={text}
+      onChangeText={setText}
+      {...props}
+    />
+  );
+}
+
 function Outlined({startsWith = '', ...props}: {startsWith?: string} & ComponentProps<typeof KelvoTextInput>) {
   const [text, setText] = useState(startsWith);
   return <KelvoTextInput placeholder="Postcode" value={text} onChangeText={setText} {...props} />;
@@ -56,9 +72,11 @@ export const fields = {
   TextInputAnimated: {
     'at rest': () => <Floating subtitle="We will send a link to this address" />,
     filled: () => <Floating startsWith="ann.featherstonehaugh@example.com" />,
-    'in error, with an icon': () => (
-      <Floating label="Password" secureTextEntry startsWith="secret" Icon={Eye} error="That password is not right" />
-    ),
+    'in error, with an icon': () => <Floating startsWith="ann@" Icon={Card} error="Enter a valid email address" />,
+  },
+  PasswordInput: {
+    'hidden at first': () => <Password />,
+    'in error': () => <Password error="That password is not right" />,
   },
   KelvoTextInput: {
     'at rest': () => <Outlined helperText="The postcode of your home" />,
