@@ -1,0 +1,68 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AppState} from '../../../testing/AppState';
+import {pharmacy} from '../../../testing/pharmacy';
+import {useStores} from '../../api/StoresContext';
+import {KelvoText} from '../../components/KelvoText';
+import {useFailedRequest} from '../../state/error/ErrorContext';
+import {FailedNetworkRequestModal} from './FailedNetworkRequestModal';
+
+const ASKED = 'GET /auth/users/nhs-login';
+
+/** A screen of the app that leaves its failures to the modal. */
+function Asks() {
+  const {auth} = useStores();
+  const {openFailedRequestModal} = useFailedRequest();
+  const ask = () => auth.checkNhsLogin('ann@example.com');
+  const askAgain = (): Promise<unknown> => ask().catch(() => openFailedRequestModal(askAgain));
+  return (
+    <>
+      <KelvoText onPress={() => ask().catch(() => openFailedRequestModal(ask))}>Ask</KelvoText>
+      <KelvoText onPress={askAgain}>Ask until it works</KelvoText>
+    </>
+  );
+}
+
+const fail = () => pharmacy.next(ASKED, {status: 500});
+const press = (button: string) => fireEvent.press(screen.getByTestId(button));
+const isOpen = () => screen.queryByTestId('failed-network-request-modal') !== null;
+const shown = (state: boolean) => waitFor(() => expect(isOpen()).toBe(state));
+
+beforeEach(() => {
+  render(
+    <AppState>
+      <Asks />
+      <FailedNetworkRequestModal />
+    </AppState>,
+  );
+});
+
+test.each(['Ask', 'Ask until it works'])(
+  '%s: a retry that fails can be repeated, one that succeeds closes',
+  async ask => {
+    fail();
+    fireEvent.press(screen.getByText(ask));
+    await shown(true);
+    expect(screen.getByText('help@kelvo.example')).toBeOnTheScreen();
+
+    fail();
+    press('retry-button');
+    expect(screen.getByTestId('retry-button')).toBeDisabled();
+    await waitFor(() => expect(screen.getByTestId('retry-button')).toBeEnabled());
+
+    press('retry-button');
+    await shown(false);
+    expect(pharmacy.received(ASKED)).toHaveLength(3);
+  },
+);
+
+test('a retry that ends after the patient has closed the modal leaves it closed', async () => {
+  fail();
+  fireEvent.press(screen.getByText('Ask'));
+  await shown(true);
+  press('retry-button');
+  press('close-button');
+  await shown(false);
+  await waitFor(() => expect(pharmacy.received(ASKED)).toHaveLength(2));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(isOpen()).toBe(false);
+});

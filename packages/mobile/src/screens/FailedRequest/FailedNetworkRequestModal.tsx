@@ -1,0 +1,99 @@
+import {useCallback, useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Button} from '../../components/Button';
+import {Icon} from '../../components/Icon';
+import {KelvoText} from '../../components/KelvoText';
+import {Sheet} from '../../components/Sheet';
+import {settings} from '../../platform/settings';
+import {useError} from '../../state/error/ErrorContext';
+import {ErrorContextActionTypes, type ErrorState, type FailedRequestFunction} from '../../state/error/errorReducer';
+import {Colours} from '../../theme/colours';
+import {useDesignSystem} from '../../theme/DesignSystem';
+import {Sizing} from '../../theme/sizing';
+
+const styles = StyleSheet.create({
+  content: {padding: Sizing.MD, gap: Sizing.MD},
+  close: {alignSelf: 'flex-end'},
+  icon: {alignSelf: 'center'},
+  email: {fontWeight: 'bold', textDecorationLine: 'underline'},
+});
+
+/** Offers to repeat what failed, over any screen. */
+export function FailedNetworkRequestModal() {
+  const {t} = useTranslation('help');
+  const {textStyles} = useDesignSystem();
+  const {isOpen, close, retry, isRetrying} = useFailedRequestModal();
+  return (
+    <Sheet isVisible={isOpen} onClose={close}>
+      <View style={styles.content} testID="failed-network-request-modal">
+        <Pressable
+          role="button"
+          aria-label="close modal"
+          hitSlop={10}
+          onPress={close}
+          style={styles.close}
+          testID="close-button"
+        >
+          <Icon name="close" />
+        </Pressable>
+        <Icon name="alert-circle" size={40} color={Colours.ERROR_500} style={styles.icon} />
+        <KelvoText center role="heading" variation="header2">
+          {t('failedNetworkRequest.modal.title')}
+        </KelvoText>
+        <KelvoText center variation="body1">
+          {t('failedNetworkRequest.modal.subtitle')}
+        </KelvoText>
+        <KelvoText center variation="body1" style={styles.email}>
+          {settings.supportEmail}
+        </KelvoText>
+        {retry && (
+          <Button.Primary
+            title={t('failedNetworkRequest.modal.retryButtonTitle')}
+            titleStyle={textStyles.button}
+            inProgress={isRetrying}
+            disabled={isRetrying}
+            onPress={retry}
+            testID="retry-button"
+          />
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+function useFailedRequestModal() {
+  const {errorState, dispatchError} = useError();
+  const {failedRequestFunc, failedRequestModalIsOpen: isOpen} = errorState;
+  // Each holds the state in which "Retry" was pressed. It is another one as soon as the sheet has been closed, something
+  // has failed again, or the session has ended; then the end of that retry no longer matters.
+  const [retried, setRetried] = useState<ErrorState>();
+  const [solved, setSolved] = useState<ErrorState>();
+
+  const close = useCallback(
+    () => dispatchError({type: ErrorContextActionTypes.toggleFailedRequestModal}),
+    [dispatchError],
+  );
+  useEffect(() => {
+    if (solved === errorState) close();
+  }, [solved, errorState, close]);
+
+  async function retry(failedRequest: FailedRequestFunction) {
+    setRetried(errorState);
+    try {
+      await failedRequest();
+      setSolved(errorState);
+    } catch {
+      // What failed has told so itself, and can be tried again.
+    }
+    setRetried(latest => (latest === errorState ? undefined : latest));
+  }
+
+  return {
+    isOpen,
+    // The sheet can still be touched while it goes down; a second touch would bring it back.
+    close: () => isOpen && close(),
+    retry: failedRequestFunc && (() => retry(failedRequestFunc)),
+    isRetrying: retried === errorState,
+  };
+}
