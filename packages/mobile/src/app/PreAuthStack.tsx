@@ -1,6 +1,7 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {LoginScreen} from '../screens/SignIn/LoginScreen';
 import type {LoginAuthStateParams, LoginRouteParams, MagicLinkRouteParams} from '../screens/SignIn/routes';
 import type {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {loadingLayout} from './lazyScreen';
@@ -10,7 +11,7 @@ const createStack = (initialLoginParams?: LoginRouteParams) =>
     screenLayout: loadingLayout,
     screens: {
       Login: {
-        screen: ComingScreen<LoginRouteParams | undefined>,
+        screen: LoginScreen,
         initialParams: initialLoginParams,
         options: {headerShown: false},
       },

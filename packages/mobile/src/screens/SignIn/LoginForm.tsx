@@ -1,0 +1,110 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {Animated, StyleSheet, View} from 'react-native';
+import {Button} from '../../components/Button';
+import {KelvoText} from '../../components/KelvoText';
+import {PasswordInput} from '../../components/PasswordInput';
+import {TextInputAnimated} from '../../components/TextInputAnimated';
+import {TextLink} from '../../components/TextLink';
+import {useTextField} from '../../state/forms/useTextField';
+import {Colours} from '../../theme/colours';
+import {Sizing} from '../../theme/sizing';
+import type {LoginFields} from './useLogin';
+
+interface LoginFormProps {
+  form: LoginFields;
+  /** The first step asks for the address alone. */
+  hidePasswordField: boolean;
+  inProgress: boolean;
+  hasInvalidCredentialsError: boolean;
+  nhsLoginIsAvailable: boolean;
+  onSubmit(): void;
+  handleForgotPasswordPress(): void;
+}
+
+const styles = StyleSheet.create({
+  title: {marginBottom: Sizing.MD},
+  password: {marginTop: Sizing.SM},
+  error: {marginTop: Sizing.SM},
+  button: {marginTop: Sizing.MD},
+  busy: {backgroundColor: Colours.TEAL_800_DISABLED, opacity: 0.25},
+});
+
+export function LoginForm({
+  form,
+  hidePasswordField,
+  inProgress,
+  hasInvalidCredentialsError,
+  nhsLoginIsAvailable,
+  onSubmit,
+  handleForgotPasswordPress,
+}: LoginFormProps) {
+  const {t} = useTranslation('login');
+  const [label] = useState(() => new Animated.Value(0));
+  const button = hidePasswordField
+    ? {title: t('form.continue'), testID: 'login-screen-continue-button'}
+    : {title: t('form.submitActionTitle'), testID: 'login-screen-login-button'};
+
+  return (
+    <View testID="login-form">
+      <KelvoText role="heading" variation="header1" style={styles.title}>
+        {t('form.title')}
+      </KelvoText>
+      <TextInputAnimated
+        {...useTextField(form, 'username')}
+        animatedIsFocused={label}
+        label={t('form.email.label')}
+        autoComplete="email"
+        textContentType="emailAddress"
+        keyboardType="email-address"
+        returnKeyType="next"
+        blurOnSubmit={false}
+        onSubmitEditing={() => (hidePasswordField ? onSubmit() : form.setFocus('password'))}
+        testID="username"
+      />
+      {!hidePasswordField && <PasswordField form={form} onSubmit={onSubmit} />}
+      {hasInvalidCredentialsError && (
+        <KelvoText
+          aria-live="polite"
+          variation="body2"
+          color={Colours.ERROR_800}
+          style={styles.error}
+          testID="bad-credentials-error"
+        >
+          {t(nhsLoginIsAvailable ? 'form.unauthorizedErrorNhs' : 'form.unauthorizedError')}
+        </KelvoText>
+      )}
+      <Button.Primary
+        {...button}
+        containerStyle={styles.button}
+        disabled={inProgress}
+        disabledStyle={styles.busy}
+        inProgress={inProgress}
+        onPress={onSubmit}
+      />
+      <TextLink title={t('form.forgotPassword')} onPress={handleForgotPasswordPress} />
+    </View>
+  );
+}
+
+function PasswordField({form, onSubmit}: Pick<LoginFormProps, 'form' | 'onSubmit'>) {
+  const {t} = useTranslation('login');
+  const [label] = useState(() => new Animated.Value(0));
+  const [isHidden, setIsHidden] = useState(true);
+  return (
+    <View style={styles.password}>
+      <PasswordInput
+        {...useTextField(form, 'password')}
+        isHidden={isHidden}
+        setIsHidden={setIsHidden}
+        animatedIsFocused={label}
+        label={t('form.password.label')}
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+        testID="password"
+      />
+    </View>
+  );
+}

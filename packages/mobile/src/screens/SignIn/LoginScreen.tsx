@@ -1,0 +1,123 @@
+import {ClientAuthStatus} from '@kelvo/model';
+import {lazy, Suspense, useCallback, useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {FullScreenSpinner} from '../../components/FullScreenSpinner';
+import {KelvoLogoSpinner} from '../../components/KelvoLogoSpinner';
+import {NhsLoginButton} from '../../components/NhsLoginButton';
+import {SafeView} from '../../components/SafeView';
+import {TextLink} from '../../components/TextLink';
+import {useFieldAboveKeyboard} from '../../components/useFieldAboveKeyboard';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {Sizing} from '../../theme/sizing';
+import {LoginFooter} from './LoginFooter';
+import {LoginForm} from './LoginForm';
+import {LoginHeader} from './LoginHeader';
+import type {LoginRouteParams} from './routes';
+import {useLogin} from './useLogin';
+
+// Few patients see these, and nobody at first.
+const NhsLoginWebView = lazy(async () => ({default: (await import('./NhsLoginWebView')).NhsLoginWebView}));
+const NhsLoginUnavailableModal = lazy(async () => ({
+  default: (await import('./NhsLoginUnavailableModal')).NhsLoginUnavailableModal,
+}));
+
+const styles = StyleSheet.create({
+  body: {flex: 1, margin: Sizing.MD},
+  fill: {flexGrow: 1},
+  progress: {flexGrow: 1, justifyContent: 'center', alignItems: 'center'},
+});
+
+export function LoginScreen({route}: {route: {params: LoginRouteParams | undefined}}) {
+  const {authStatus, nhsloginemail, url} = route.params ?? {};
+  const {navigate} = useAppNavigation();
+  const {form, nhsLogin, handleForgotPasswordPress} = useLogin({nhsloginemail, url});
+  const {nhsLoginIsAvailable, showNhsLoginOnly, setNhsLoginError} = nhsLogin;
+  const {t} = useTranslation('login');
+  const aboveKeyboard = useFieldAboveKeyboard();
+  /** The NHS login page, while it covers everything else. */
+  const [uri, setUri] = useState<string>();
+  const closeNhsLogin = useCallback(() => setUri(undefined), []);
+
+  useEffect(() => {
+    if (!authStatus) return;
+    if (authStatus === ClientAuthStatus.NhsLoginError) {
+      closeNhsLogin();
+      setNhsLoginError(true);
+      return;
+    }
+    if (authStatus === ClientAuthStatus.NhsLoginLinkExpired) closeNhsLogin();
+    navigate('LoginAuthState', {authStatus, email: nhsloginemail, redirectUri: url});
+  }, [authStatus, nhsloginemail, url, navigate, closeNhsLogin, setNhsLoginError]);
+
+  if (uri) {
+    return (
+      <SafeView testID="login-screen">
+        <Suspense fallback={<FullScreenSpinner />}>
+          <NhsLoginWebView uri={uri} handleClose={closeNhsLogin} notificationPostLoginRedirect={url} />
+        </Suspense>
+      </SafeView>
+    );
+  }
+
+  return (
+    <SafeView testID="login-screen">
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          {...aboveKeyboard.scroll}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.fill}
+        >
+          <LoginHeader />
+          {nhsLogin.isShown && (
+            <View style={showNhsLoginOnly && styles.fill}>
+              <NhsLoginButton
+                email={nhsLogin.email}
+                handleUriUpdate={setUri}
+                nhsLoginAccountRecoveryEnabled={nhsLogin.nhsLoginAccountRecoveryEnabled}
+                setShowNhsLoginUnavailable={nhsLogin.setShowNhsLoginUnavailable}
+                nhsLoginError={nhsLogin.nhsLoginError}
+                setNhsLoginError={setNhsLoginError}
+                redirectUri={url}
+              />
+              {showNhsLoginOnly && (
+                <TextLink title={t('form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
+              )}
+            </View>
+          )}
+          {!showNhsLoginOnly && (
+            <LoginForm
+              form={form.formMethods}
+              hidePasswordField={form.hidePasswordField}
+              inProgress={form.inProgress}
+              hasInvalidCredentialsError={form.hasBadCredentialsError}
+              nhsLoginIsAvailable={nhsLoginIsAvailable}
+              onSubmit={form.onFormSubmit}
+              handleForgotPasswordPress={handleForgotPasswordPress}
+            />
+          )}
+          {showNhsLoginOnly && !nhsLogin.isShown && <Progress />}
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <LoginFooter handleRegisterPress={form.onRegisterPress} />
+      {nhsLogin.isShown && nhsLogin.nhsLoginAccountRecoveryEnabled && (
+        <Suspense fallback={null}>
+          <NhsLoginUnavailableModal
+            isOpen={nhsLogin.showNhsLoginUnavailable}
+            handleClose={() => nhsLogin.setShowNhsLoginUnavailable(false)}
+          />
+        </Suspense>
+      )}
+    </SafeView>
+  );
+}
+
+function Progress() {
+  const {height} = useWindowDimensions();
+  return (
+    <View accessible role="progressbar" aria-label="Loading" style={styles.progress}>
+      <KelvoLogoSpinner style={{height: 0.15 * height}} />
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../../api/logFailure';
+import {Button} from '../../components/Button';
+import {Icon} from '../../components/Icon';
+import {KelvoText} from '../../components/KelvoText';
+import {Sheet} from '../../components/Sheet';
+import {openMailApp} from '../../platform/mailApp';
+import {Colours} from '../../theme/colours';
+import {Sizing} from '../../theme/sizing';
+
+const styles = StyleSheet.create({
+  content: {padding: Sizing.MD, gap: Sizing.MD},
+  icon: {alignSelf: 'center'},
+  rule: {height: 0.5, backgroundColor: Colours.NAVY_100},
+});
+
+/** Tells that a sign-in link has been e-mailed in place of NHS login. */
+export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean; handleClose: () => void}) {
+  const {t} = useTranslation('login');
+  const opensMailbox = useRef(false);
+
+  function handleOpenMailbox() {
+    opensMailbox.current = true;
+    handleClose();
+  }
+
+  // On iOS a sheet that goes takes along what was opened over it: the choice of the mail app waits.
+  function handleClosed() {
+    if (!opensMailbox.current) return;
+    opensMailbox.current = false;
+    openMailApp().catch(error => logFailure('Could not open the mail app', error));
+  }
+
+  return (
+    <Sheet isVisible={isOpen} onClose={handleClose} onClosed={handleClosed} testID="nhs-login-unavailable-modal">
+      <View style={styles.content} testID="nhs-login-unavailable">
+        <Icon name="alert-circle" size={38} color={Colours.ERROR_600} style={styles.icon} />
+        <KelvoText center role="heading" variation="header2">
+          {t('nhsLoginUnavailable.title')}
+        </KelvoText>
+        <KelvoText variation="body1">{t('nhsLoginUnavailable.detail')}</KelvoText>
+        <View style={styles.rule} />
+        <Button.Primary
+          title={t('nhsLoginUnavailable.openMailboxButton')}
+          onPress={handleOpenMailbox}
+          testID="open-mailbox-button"
+        />
+      </View>
+    </Sheet>
+  );
+}

@@ -1,0 +1,146 @@
+import type {Customer} from '@kelvo/model';
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {biometricKeys} from '../../platform/biometricKeys';
+import {device} from '../../platform/device';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {useOnboarding} from '../../state/onboarding/OnboardingContext';
+import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
+import {useAuth} from '../../state/session/AuthContext';
+import {
+  biometricKeysExist,
+  checkDeviceBiometricSupport,
+  formatSignaturePayload,
+} from '../../state/user/biometricSignIn';
+import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
+import {type LastUserLoginDetails, LoginMethod} from '../../state/user/lastLogin';
+import {storeLastLogin} from '../../state/user/lastLoginRecord';
+import {useUsers} from '../../state/user/UserContext';
+import {UserActionTypes} from '../../state/user/userReducer';
+
+/**
+ * Signs in by password or by biometrics, one attempt at a time: a second one would clear the tokens of the first. The
+ * signed-in screens then take this one's place by themselves; `url` names what opens among them.
+ */
+export function useSignIn(url?: string) {
+  const {auth, customers} = useStores();
+  const {signIn, signInWithBiometrics} = useAuth();
+  const {userState, dispatchUsers} = useUsers();
+  const {identifyPatient} = useFeatureFlags();
+  const {getCurrentRegistrationDetails, fetchOnboardingExperiments} = useOnboarding();
+  const {navigate} = useAppNavigation();
+  const navigation = useNavigation();
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const [hasBadCredentialsError, setHasBadCredentialsError] = useState(false);
+
+  const latest = useRef({userState, url});
+  useEffect(() => {
+    latest.current = {userState, url};
+  });
+
+  const isTaken = useRef(false);
+  async function attempt(signIn: () => Promise<void>) {
+    if (isTaken.current || latest.current.userState.authorized) return;
+    isTaken.current = true;
+    setIsSigningIn(true);
+    try {
+      await signIn();
+    } finally {
+      isTaken.current = false;
+      setIsSigningIn(false);
+    }
+  }
+
+  /** Whether somebody else has signed in since, or the pharmacy has refused the tokens. */
+  function watchSession() {
+    const {session} = auth;
+    return () => auth.session !== session;
+  }
+
+  function enter(customer: Customer, lastLoginDetails: LastUserLoginDetails) {
+    const user = {...getCurrentCustomerStatus(customer), lastLoginDetails};
+    dispatchUsers({type: UserActionTypes.Login, payload: {user}});
+    const magicLinkPath = latest.current.url;
+    if (magicLinkPath) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {magicLinkPath}});
+  }
+
+  /** Who has an account but is no patient yet goes on registering. */
+  async function resumeRegistration(isOver: () => boolean) {
+    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
+    const step = mappedRegistrationDetails && getNextRegistrationStep(mappedRegistrationDetails);
+    if (!step || isOver()) return;
+    fetchOnboardingExperiments();
+    const {id} = registrationDetailsFull;
+    dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
+    if (id) await identifyPatient(id);
+    const route = mapStepToOnboardingNavigation[step];
+    if (route && !isOver()) navigate(route);
+  }
+
+  async function enterWithPassword(credentials: {username: string; password: string}) {
+    try {
+      await signIn(credentials);
+      setHasBadCredentialsError(false);
+      const isOver = watchSession();
+      const customer = await customers.getCustomerWithLatestConsent();
+      if (isOver()) return;
+      if (!customer) {
+        await resumeRegistration(isOver);
+        return;
+      }
+      const lastLoginDetails = {
+        id: customer.id,
+        username: customer.email ?? credentials.username,
+        method: (await biometricKeysExist()) ? LoginMethod.biometrics : LoginMethod.email,
+      };
+      await storeLastLogin(lastLoginDetails);
+      if (!isOver()) enter(customer, lastLoginDetails);
+    } catch (error) {
+      logFailure('Could not sign in', error);
+      setHasBadCredentialsError(true);
+    }
+  }
+
+  async function enterWithSignature(last: LastUserLoginDetails, payload: string, signature: string) {
+    const deviceId = await device.uniqueId();
+    const answer = await signInWithBiometrics({payload, signature, userId: last.id, deviceId});
+    const {success, clientAuthStatus, email} = answer;
+    if (clientAuthStatus) navigate('LoginAuthState', {authStatus: clientAuthStatus, email});
+    if (!success) return;
+    const isOver = watchSession();
+    const customer = await customers.getCustomerWithLatestConsent();
+    if (!customer || isOver()) return;
+    await identifyPatient(customer.id);
+    if (isOver()) return;
+    enter(customer, {id: customer.id, username: customer.email ?? last.username, method: last.method});
+  }
+
+  /** Whoever has set it up is asked for a finger or a face at once. Whatever goes wrong, the other ways in stay. */
+  async function checkAvailableLoginMethods() {
+    const last = latest.current.userState.lastLoginDetails;
+    try {
+      if (last?.method !== LoginMethod.biometrics && last?.method !== LoginMethod.nhsLoginBiometrics) return;
+      if (!(await checkDeviceBiometricSupport()).available) return;
+      if (navigation.getState()?.routes.some(({name}) => isAnotherWayIn(name))) return;
+      if (!(await biometricKeysExist())) return;
+      const payload = formatSignaturePayload();
+      const signature = await biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'});
+      if (signature && last.id) await attempt(() => enterWithSignature(last, payload, signature));
+    } catch (error) {
+      logFailure('Could not sign in with biometrics', error);
+    }
+  }
+
+  return {
+    isSigningIn,
+    hasBadCredentialsError,
+    signInWithPassword: (credentials: {username: string; password: string}) =>
+      attempt(() => enterWithPassword(credentials)),
+    checkAvailableLoginMethods,
+  };
+}
+
+const isAnotherWayIn = (route: string) => route === 'MagicLinkHandler' || route === 'LoginAuthState';
