@@ -1,7 +1,7 @@
 import {v5 as uuidFromName} from 'uuid';
 
 /** Shared with the server and the staff tools: with another value they no longer know each other's accounts. */
-export const UUID_NAMESPACE = process.env.EXPO_PUBLIC_UUID_NAMESPACE ?? '5b0c6c0e-3f0a-4d53-9b6e-0d7f6f1a2c84';
+export const UUID_NAMESPACE = process.env.EXPO_PUBLIC_UUID_NAMESPACE || '5b0c6c0e-3f0a-4d53-9b6e-0d7f6f1a2c84';
 
 const account = (name: string) => () => uuidFromName(name, UUID_NAMESPACE);
 

@@ -36,10 +36,17 @@ test('a registration is accepted as the screens send it, and converted', () => {
   });
 });
 
-test('a registration names each wrong field', () => {
-  const value = {...registration, gp: '', exemptionCode: 'none', crowdCubeStatus: 'bored', nickname: 'Joe'};
+test('a registration names each wrong field, in the order of the form', () => {
+  const value = {
+    ...registration,
+    nickname: 'Joe',
+    crowdCubeStatus: 'bored',
+    exemptionCode: 'none',
+    gp: '',
+    mobile: '1',
+  };
   const {errors} = validateRegisterCustomerRequest({value, options});
-  expect(errors.map(({field}) => field).sort()).toEqual(['crowdCubeStatus', 'exemptionCode', 'gp', 'nickname']);
+  expect(errors.map(({field}) => field)).toEqual(['mobile', 'gp', 'exemptionCode', 'crowdCubeStatus', 'nickname']);
 });
 
 test('the GP step checks the NHS number when there is one', () => {

@@ -1,5 +1,6 @@
 import {
   bool,
+  enumValue,
   integer,
   isoDateOfBirth,
   legalName,
@@ -15,10 +16,13 @@ import {
 import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {termsAgreed} from '../consents/agreements';
 import {optionalOrNull} from '../validation/validators';
-import {registrationAnswers} from './registrationAnswers';
+import {contactNumberFields} from './contactNumbers';
+import {CrowdCubeStatus} from './crowdCube';
+import {proofFields} from './proofFields';
 
 /** The registration screens send exactly those of the collected values whose names stand here. */
 export const registerCustomerRequestModel = model({
+  ...contactNumberFields,
   gp: integer(),
   nhsNumber: optionalOrNull(text()),
   dateOfBirth: isoDateOfBirth(),
@@ -26,9 +30,11 @@ export const registerCustomerRequestModel = model({
   givenNames: legalName(),
   familyNames: legalName(),
   agreedTermsAndConditions: bool(),
-  ...registrationAnswers,
+  ...proofFields,
   agreedAlphaTermsAndConditions: optional(bool()),
   referralCode: optional(text()),
+  isNhsVerified: optionalOrNull(bool()),
+  crowdCubeStatus: optional(enumValue(CrowdCubeStatus)),
 });
 export type RegisterCustomerRequest = Validated<typeof registerCustomerRequestModel>;
 export const validateRegisterCustomerRequest = modelValidator(registerCustomerRequestModel);

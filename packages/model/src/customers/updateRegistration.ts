@@ -1,4 +1,6 @@
 import {
+  bool,
+  enumValue,
   integer,
   is,
   isoDateOfBirth,
@@ -15,14 +17,16 @@ import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {optionalAddressFields} from '../addresses/optionalAddressFields';
 import {nominationAgreed, termsAgreed} from '../consents/agreements';
 import {optionalOrNull} from '../validation/validators';
-import {needsContactNumber} from './contactNumbers';
-import {registrationAnswers} from './registrationAnswers';
+import {contactNumberFields, needsContactNumber} from './contactNumbers';
+import {CrowdCubeStatus} from './crowdCube';
+import {proofFields} from './proofFields';
 
 /** What a patient has answered so far. */
 export const updateCustomerRegistrationModel = model({
   familyNames: optional(text()),
   givenNames: optional(text()),
   agreedTermsAndConditions: optional(termsAgreed),
+  ...contactNumberFields,
   gp: optional(integer()),
   gpOdsCode: optional(opaqueText()),
   nhsNumber: optionalOrNull(nhsNumber()),
@@ -30,7 +34,9 @@ export const updateCustomerRegistrationModel = model({
   dateOfBirth: optional(isoDateOfBirth()),
   ...optionalAddressFields,
   addressPostTown: optionalOrNull(customerAddressFields.addressPostTown),
-  ...registrationAnswers,
+  ...proofFields,
+  isNhsVerified: optionalOrNull(bool()),
+  crowdCubeStatus: optional(enumValue(CrowdCubeStatus)),
   source: optional(text()),
 });
 export type UpdateCustomerRegistration = Validated<typeof updateCustomerRegistrationModel>;

@@ -14,12 +14,9 @@ export const BrandingConfigurationValidationModel = model({
 export type BrandingConfiguration = Validated<typeof BrandingConfigurationValidationModel>;
 export const validateBrandingConfiguration = modelValidator(BrandingConfigurationValidationModel);
 
-const BRANDING_IMAGE_STORE = 'https://branding.kelvo.example';
+const imageStore = process.env.EXPO_PUBLIC_BRANDING_IMAGES || 'https://branding.kelvo.example';
 
-export function getHealthcareProviderBranding(
-  providerId: string,
-  imageStore = BRANDING_IMAGE_STORE,
-): BrandingConfiguration {
+export function getHealthcareProviderBranding(providerId: string): BrandingConfiguration {
   const stem = `${imageStore}/${providerId}/${providerId}`.toLowerCase();
   // This provider has no drawn logos.
   const logoType = providerId === KnownHealthcareProviderId.Didozer ? 'png' : 'svg';

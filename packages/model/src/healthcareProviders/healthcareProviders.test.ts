@@ -100,11 +100,10 @@ test('pickers and tables name a provider after its family', () => {
 });
 
 test('a provider has its pictures under its own name', () => {
-  const images = 'https://images.example';
-  expect(getHealthcareProviderBranding('KelvoClinic', images)).toMatchObject({
-    logoDark: 'https://images.example/kelvoclinic/kelvoclinic-dark.svg',
-    logoImageDark: 'https://images.example/kelvoclinic/kelvoclinic-dark.png',
-    holidayEmailBanner: 'https://images.example/kelvoclinic/kelvoclinic-holiday-email-banner.png',
+  expect(getHealthcareProviderBranding('KelvoClinic')).toMatchObject({
+    logoDark: 'https://branding.kelvo.example/kelvoclinic/kelvoclinic-dark.svg',
+    logoImageDark: 'https://branding.kelvo.example/kelvoclinic/kelvoclinic-dark.png',
+    holidayEmailBanner: 'https://branding.kelvo.example/kelvoclinic/kelvoclinic-holiday-email-banner.png',
   });
   const {logoDark, logoLight, logoImageDark, logoImageLight} = getHealthcareProviderBranding('Didozer');
   expect([logoDark, logoLight]).toEqual([logoImageDark, logoImageLight]);
