@@ -25,8 +25,6 @@ export function compareBuildNumber(a: BuildNumber, b: BuildNumber): number {
 }
 
 function compareText(a?: string, b?: string): number {
-  if (a === undefined || b === undefined || a === b) {
-    return 0;
-  }
+  if (a === undefined || b === undefined || a === b) return 0;
   return a < b ? -1 : 1;
 }

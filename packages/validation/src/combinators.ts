@@ -19,9 +19,7 @@ export function array<T>(item: Validator<T>, minLength = 0, separator?: string):
     if (!Array.isArray(list)) {
       return fail(input, ExpectedArray, separator ? `Expected list seperated by '${separator}'` : 'Expected list');
     }
-    if (list.length < minLength) {
-      return fail(input, ExpectedArray, `Expected at least ${minLength} entries`, list);
-    }
+    if (list.length < minLength) return fail(input, ExpectedArray, `Expected at least ${minLength} entries`, list);
     const results = list.map((value, index) => item({value, field: `${field}[${index}]`, options}));
     return {value: results.map(result => result.value), errors: results.flatMap(result => result.errors)};
   };
@@ -38,9 +36,7 @@ export function and<V extends Validator[]>(...validators: V): Validator<Intersec
     for (const validator of validators) {
       const result = validator({...input, value});
       value = result.value;
-      if (result.errors.length > 0) {
-        return result as ReturnType<Validator<Intersection<V>>>;
-      }
+      if (result.errors.length > 0) return result as ReturnType<Validator<Intersection<V>>>;
     }
     return pass(value as Intersection<V>);
   };
@@ -49,13 +45,9 @@ export function and<V extends Validator[]>(...validators: V): Validator<Intersec
 export function or<A, B>(first: Validator<A>, second: Validator<B>): Validator<A | B> {
   return input => {
     const one = first(input);
-    if (one.errors.length === 0) {
-      return one;
-    }
+    if (one.errors.length === 0) return one;
     const other = second(input);
-    if (other.errors.length === 0) {
-      return other;
-    }
+    if (other.errors.length === 0) return other;
     return {value: input.value as A | B, errors: [...other.errors, ...one.errors]};
   };
 }
@@ -68,9 +60,7 @@ export function orArray<V extends Validator[]>(...alternatives: V): Validator<Va
     for (const alternative of alternatives) {
       const result = alternative({...input, value});
       value = result.value;
-      if (result.errors.length === 0) {
-        return pass(value as ValueOf<V[number]>);
-      }
+      if (result.errors.length === 0) return pass(value as ValueOf<V[number]>);
       errors.push(...result.errors);
     }
     return {value: value as ValueOf<V[number]>, errors};

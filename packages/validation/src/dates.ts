@@ -25,13 +25,9 @@ export function dateFormat(format: string, isDateOfBirth = false): Validator<Dat
     const value = !strict && dayjs.isDayjs(input.value) ? input.value.toDate() : input.value;
 
     const outOfRange = rangeFault(readInstant(value, isDateOfBirth), isDateOfBirth);
-    if (outOfRange) {
-      return fail(input, DateOutOfRange, outOfRange, value);
-    }
+    if (outOfRange) return fail(input, DateOutOfRange, outOfRange, value);
     const date = parse && typeof value === 'string' ? readText(value, format, isDateOfBirth) : value;
-    if (date instanceof Date && !Number.isNaN(date.getTime())) {
-      return pass(date);
-    }
+    if (date instanceof Date && !Number.isNaN(date.getTime())) return pass(date);
     const expected = format === ISO_8601 ? 'Expected a date' : `Expected a date with format ${format}`;
     return fail(input, ExpectedDateFormat, expected, value);
   };
@@ -61,14 +57,10 @@ export function isoFutureDateTime(): Validator {
 export function duration(): Validator<number | string> {
   return input => {
     const {value, options} = input;
-    if (typeof value === 'number') {
-      return pass(value);
-    }
+    if (typeof value === 'number') return pass(value);
     if (options?.parse && typeof value === 'string') {
       const milliseconds = parseDuration(value);
-      if (!Number.isNaN(milliseconds)) {
-        return pass(milliseconds || value);
-      }
+      if (!Number.isNaN(milliseconds)) return pass(milliseconds || value);
     }
     return fail(input, ExpectedDuration, 'expected duration');
   };
@@ -83,9 +75,7 @@ export function timeOfDay(): Validator<string> {
 
 function rangeFault(instant: number, isDateOfBirth: boolean): string | undefined {
   if (isDateOfBirth) {
-    if (instant < EARLIEST_BIRTH) {
-      return 'Expected a year after 1900';
-    }
+    if (instant < EARLIEST_BIRTH) return 'Expected a year after 1900';
     return instant > Date.now() ? 'Expected a date before today' : undefined;
   }
   return instant < EARLIEST || instant > LATEST ? 'Expected a suitable date' : undefined;
@@ -93,12 +83,8 @@ function rangeFault(instant: number, isDateOfBirth: boolean): string | undefined
 
 /** Milliseconds since 1970, not-a-number for what names no instant. A missing value is now. */
 function readInstant(value: unknown, isDateOfBirth: boolean): number {
-  if (value === undefined) {
-    return Date.now();
-  }
-  if (typeof value === 'string') {
-    return readIsoText(value, isDateOfBirth).getTime();
-  }
+  if (value === undefined) return Date.now();
+  if (typeof value === 'string') return readIsoText(value, isDateOfBirth).getTime();
   return typeof value === 'number' || value instanceof Date || dayjs.isDayjs(value) ? value.valueOf() : Number.NaN;
 }
 

@@ -43,7 +43,6 @@ export const KnownPrescriberRegistrationBody = {
   NMC: 'nmc',
   Editor: 'editor',
 } as const;
-
 export type KnownPrescriberRegistrationBody =
   (typeof KnownPrescriberRegistrationBody)[keyof typeof KnownPrescriberRegistrationBody];
 

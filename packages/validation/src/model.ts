@@ -87,9 +87,7 @@ export function crossValidator(
 function recordValidator<M extends ValidationModel>(fields: M, allowExtraFields: boolean): Validator<Validated<M>> {
   return input => {
     const {value: record, field: path, options} = input;
-    if (!isRecord(record)) {
-      return fail(input, ExpectedRecord, 'Expected record');
-    }
+    if (!isRecord(record)) return fail(input, ExpectedRecord, 'Expected record');
     const validated: [string, unknown][] = [];
     const errors: ValidationError[] = [];
 
@@ -100,9 +98,7 @@ function recordValidator<M extends ValidationModel>(fields: M, allowExtraFields:
       errors.push(...result.errors);
     }
     for (const [key, value] of Object.entries(record)) {
-      if (Object.hasOwn(fields, key)) {
-        continue;
-      }
+      if (Object.hasOwn(fields, key)) continue;
       if (allowExtraFields) {
         validated.push([key, value]);
       } else if (value !== undefined) {
@@ -118,9 +114,7 @@ function withRules<T>(validator: Validator<unknown>, rules: CrossFieldRule<T>[])
   return input => {
     let {value, errors} = validator(input);
     for (const rule of rules) {
-      if (!isRecord(value)) {
-        break;
-      }
+      if (!isRecord(value)) break;
       const checks = rule(value as Partial<T>);
       if (checks) {
         const result = (typeof checks === 'function' ? checks : partialProps(given(checks)))({...input, value});

@@ -22,9 +22,7 @@ export function mobilePhoneNumber(): Validator<string> {
   const ukMobile = ukmobile();
   return input => {
     const value = typeof input.value === 'string' ? input.value.replace(/^0/, '+44') : input.value;
-    if (typeof value === 'string' && value.startsWith('+44')) {
-      return ukMobile({...input, value});
-    }
+    if (typeof value === 'string' && value.startsWith('+44')) return ukMobile({...input, value});
     return typeof value === 'string' && /^\+(?:[0-9] ?){6,14}[0-9]$/.test(value)
       ? pass(value)
       : fail(input, ExpectedMobileNumber, 'Enter at least one contact phone number', value);

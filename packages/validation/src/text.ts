@@ -21,9 +21,7 @@ const POSTCODE = /^([A-Z]{1,2}\d[A-Z\d]?|GIR) ?\d[A-Z]{2}$/i;
 export function text(max?: number, min = 1, trim = true): Validator<string> {
   return input => {
     const value = trim ? trimmed(input) : input.value;
-    if (typeof value !== 'string') {
-      return fail(input, ExpectedString, 'Must be text');
-    }
+    if (typeof value !== 'string') return fail(input, ExpectedString, 'Must be text');
     if (max !== undefined && value.length > max) {
       return fail(input, StringTooLong, `Must be ${max} characters or less`, value);
     }
@@ -78,9 +76,7 @@ export function isUuid(): Validator<string> {
 /** Text that holds JSON; the decoded value goes to the validator. */
 export function json<T>(validator: Validator<T>): Validator<T> {
   return input => {
-    if (typeof input.value !== 'string') {
-      return fail(input, ExpectedString, 'Expected string containing JSON');
-    }
+    if (typeof input.value !== 'string') return fail(input, ExpectedString, 'Expected string containing JSON');
     let value: unknown;
     try {
       value = JSON.parse(input.value);

@@ -7,9 +7,7 @@ export const ExpectedValue = 'EXPECTED_VALUE';
 export function bool(): Validator<boolean> {
   return input => {
     const {value, options} = input;
-    if (options?.parse && (value === 'true' || value === 'false')) {
-      return pass(value === 'true');
-    }
+    if (options?.parse && (value === 'true' || value === 'false')) return pass(value === 'true');
     return typeof value === 'boolean' ? pass(value) : fail(input, ExpectedBoolean, 'Expected boolean');
   };
 }

@@ -27,6 +27,13 @@ export const addressModel = model({
 export type Address = Validated<typeof addressModel>;
 export const validateAddress = modelValidator(addressModel);
 
+/** What the address search offers while the patient types. */
+export interface AddressSuggestion {
+  suggestion: string;
+  udprn: number;
+  umprn?: number;
+}
+
 /** Laid over an address it blanks what the search had filled in, and keeps the first line, town and postcode. */
 export const clearAddress: Partial<Address> = {
   udprn: undefined,

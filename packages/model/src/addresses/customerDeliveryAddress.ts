@@ -22,6 +22,14 @@ export const customerAddressFields = model({
   addressLatitude: optionalOrNull(real()),
 });
 
+/** A customer's home address in a change that may leave it out. */
+export const optionalAddressFields = model({
+  ...customerAddressFields,
+  addressPostTown: optional(customerAddressFields.addressPostTown),
+  addressPostcode: optional(customerAddressFields.addressPostcode),
+  addressLine1: optional(customerAddressFields.addressLine1),
+});
+
 const savedAddressFields = model({
   ...customerAddressFields,
   /** The customer's own name for the address. */
@@ -52,3 +60,8 @@ const customerDeliveryAddressModel = model({
 /** An address that the customer saved, as the server stores it. */
 export type CustomerDeliveryAddress = Validated<typeof customerDeliveryAddressModel>;
 export const validateCustomerEditAddress = modelValidator(customerDeliveryAddressModel);
+
+/** Chooses one of the saved addresses. */
+export const setDefaultAddressModel = model({addressId: text()});
+export type SetDefaultAddress = Validated<typeof setDefaultAddressModel>;
+export const validateSetDefaultAddress = modelValidator(setDefaultAddressModel);

@@ -1,5 +1,5 @@
-import {is, model, modelValidator, optional, real, text, type Validated} from '@kelvo/validation';
-import {validDeliveryCategory} from '../delivery/deliveryCategory';
+import {enumValue, model, modelValidator, optional, real, text, type Validated} from '@kelvo/validation';
+import {DeliveryCategory} from '../delivery/deliveryCategory';
 import {capitalise} from '../validation/validators';
 
 const postalLines = {
@@ -20,7 +20,7 @@ export const validatePrescriptionAddress = modelValidator(prescriptionAddressMod
 
 export const prescriptionDeliveryAddressModel = model({
   ...postalLines,
-  deliveryPreference: optional(is(...validDeliveryCategory)),
+  deliveryPreference: optional(enumValue(DeliveryCategory)),
   deliveryLatitude: optional(real()),
   deliveryLongitude: optional(real()),
 });

@@ -9,7 +9,7 @@ import {
   text,
   type Validated,
 } from '@kelvo/validation';
-import {referralFields} from '../customers/referralFields';
+import {referralFields} from '../registration/referralFields';
 import {DelegatedAuthIdentityProvider} from './identityProvider';
 
 /** Begins a sign-in: by a link sent to `username`, or with the identity provider. */

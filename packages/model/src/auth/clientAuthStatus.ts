@@ -16,5 +16,4 @@ export const ClientAuthStatus = {
   NhsLoginLinkExpired: 'nhs_login_link_expired',
   NhsLoginRefreshFailed: 'nhs_login_refresh_failed',
 } as const;
-
 export type ClientAuthStatus = (typeof ClientAuthStatus)[keyof typeof ClientAuthStatus];

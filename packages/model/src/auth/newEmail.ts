@@ -1,17 +1,16 @@
-import {email, model, modelValidator, type Validator} from '@kelvo/validation';
+import {email, fail, model, modelValidator, pass, type Validator} from '@kelvo/validation';
 
 export const newEmailModel = model({
   newEmail: email(),
   confirmNewEmail: email(),
 });
 
-const repeats =
-  (newEmail: string): Validator =>
-  ({value, field}) => ({
-    value,
-    errors:
-      value === newEmail ? [] : [{id: 'NEW_EMAIL_MATCH', field, text: 'Please ensure both email addresses match.'}],
-  });
+const equalTo =
+  (newEmail: string): Validator<string> =>
+  input =>
+    input.value === newEmail
+      ? pass(newEmail)
+      : fail(input, 'NEW_EMAIL_MATCH', 'Please ensure both email addresses match.');
 
 export const validateNewEmailAddress = () =>
-  modelValidator(newEmailModel, ({newEmail}) => (newEmail ? {confirmNewEmail: repeats(newEmail)} : {}));
+  modelValidator(newEmailModel, ({newEmail}) => (newEmail ? {confirmNewEmail: equalTo(newEmail)} : {}));

@@ -15,11 +15,11 @@ export const NhsLoginRemovalReason = {
 } as const;
 export type NhsLoginRemovalReason = (typeof NhsLoginRemovalReason)[keyof typeof NhsLoginRemovalReason];
 
-export const NhsLoginRemovalReasonDisplayNames: Record<NhsLoginRemovalReason, string> = {
-  [NhsLoginRemovalReason.DifficultToUse]: 'Struggling to use NHS login',
-  [NhsLoginRemovalReason.PreferKelvoLogin]: 'Prefer to use normal Kelvo email + password login',
-  [NhsLoginRemovalReason.IssueWithNewGp]: 'NHS login issue due to changing GP',
-  [NhsLoginRemovalReason.Other]: 'Other',
+export const NhsLoginRemovalReasonDisplayNames: Readonly<Record<NhsLoginRemovalReason, string>> = {
+  DIFFICULT_TO_USE: 'Struggling to use NHS login',
+  PREFER_KELVO_LOGIN: 'Prefer to use normal Kelvo email + password login',
+  ISSUE_WITH_NEW_GP: 'NHS login issue due to changing GP',
+  OTHER: 'Other',
 };
 
 export const removeNhsLoginValidationModel = model({

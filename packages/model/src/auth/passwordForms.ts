@@ -13,15 +13,14 @@ import {termsAgreed} from '../consents/agreements';
 
 // Who shows or receives a form brings the rule for passwords.
 
-const passwordRepeated = ({password}: {password?: string}) =>
-  password
-    ? {
-        confirmPassword: ({value}: {value: unknown}) =>
-          value === password
-            ? pass(value)
-            : fail({value, field: 'confirmPassword'}, 'PASSWORD_MATCH', 'Passwords must match'),
-      }
-    : {};
+const equalTo =
+  (password: string): Validator<string> =>
+  ({value}) =>
+    value === password
+      ? pass(password)
+      : fail({value, field: 'confirmPassword'}, 'PASSWORD_MATCH', 'Passwords must match');
+
+const passwordRepeated = ({password}: {password?: string}) => (password ? {confirmPassword: equalTo(password)} : {});
 
 export const validateChangePasswordForm = (password: Validator<string>) =>
   modelValidator({password, confirmPassword: any()}, passwordRepeated);

@@ -1,4 +1,3 @@
-import {convertStringToPascalCase} from '../texts/pascalCase';
 import {isFeatureEnabled} from './features';
 import {generateHumanFriendlyReferenceNumber} from './referenceNumber';
 
@@ -14,14 +13,4 @@ test('a reference number can be read out, and is new each time', async () => {
   const reference = await generateHumanFriendlyReferenceNumber();
   expect(reference).toMatch(/^\d{4}-\d{4}-\d{4}-\d{4}$/);
   expect(await generateHumanFriendlyReferenceNumber()).not.toBe(reference);
-});
-
-test.each([
-  ["anne-marie O'NEIL", "Anne-Marie O'Neil"],
-  ['hello   world', 'Hello   World'],
-  ['x_y', 'X_y'],
-  ['', ''],
-  [undefined, undefined],
-])('%j is capitalised as %j', (text, expected) => {
-  expect(convertStringToPascalCase(text)).toBe(expected);
 });

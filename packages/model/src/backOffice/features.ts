@@ -9,7 +9,7 @@ interface FeatureWindow {
 }
 
 /** A schedule fixed when the package is built; the feature-flag service knows nothing of it. */
-export const flags: Record<Feature, boolean | FeatureWindow> = {
+export const flags: Readonly<Record<Feature, boolean | FeatureWindow>> = {
   [Feature.EasterMessaging]: {to: new Date('2021-04-05T00:00:00Z')},
 };
 

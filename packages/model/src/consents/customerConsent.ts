@@ -1,8 +1,8 @@
-import {array, bool, is, model, modelValidator, optional, type Validated} from '@kelvo/validation';
-import {validConsentTypes} from './customerConsentType';
+import {array, bool, enumValue, model, modelValidator, optional, type Validated} from '@kelvo/validation';
+import {CustomerConsentType} from './customerConsentType';
 
 export const customerConsentUpdateModel = model({
-  consentType: is(...validConsentTypes),
+  consentType: enumValue(CustomerConsentType),
   consentState: bool(),
 });
 export type CustomerConsentUpdate = Validated<typeof customerConsentUpdateModel>;

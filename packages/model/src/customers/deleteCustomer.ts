@@ -16,18 +16,18 @@ export const CustomerDeletionReason = {
 } as const;
 export type CustomerDeletionReason = (typeof CustomerDeletionReason)[keyof typeof CustomerDeletionReason];
 
-export const CustomerDeletionReasonDisplayNames: Record<CustomerDeletionReason, string> = {
-  [CustomerDeletionReason.DuplicateAccount]: 'Duplicate account',
-  [CustomerDeletionReason.NoResponseFromParentOrGuardian]: 'No response from parent or guardian',
-  [CustomerDeletionReason.CantBeEnrolled]: "Patient can't be enrolled",
-  [CustomerDeletionReason.PatientHasNoRepeats]: 'Patient has no repeats',
-  [CustomerDeletionReason.PatientIsDeceased]: 'Patient is deceased',
-  [CustomerDeletionReason.RightToBeForgotten]: 'Patient requested deletion of their account',
-  [CustomerDeletionReason.PatientUnnominated]: 'Patient unnominated',
-  [CustomerDeletionReason.PrefersToCollectLocally]: 'Prefers to collect locally',
-  [CustomerDeletionReason.ServiceNoLongerRequired]: 'Service no longer required',
-  [CustomerDeletionReason.UnableToContactPatient]: 'Unable to contact patient',
-  [CustomerDeletionReason.Other]: 'Other',
+export const CustomerDeletionReasonDisplayNames: Readonly<Record<CustomerDeletionReason, string>> = {
+  DUPLICATE_ACCOUNT: 'Duplicate account',
+  NO_RESPONSE_FROM_PARENT_OR_GUARDIAN: 'No response from parent or guardian',
+  CANT_BE_ENROLLED: "Patient can't be enrolled",
+  PATIENT_HAS_NO_REPEATS: 'Patient has no repeats',
+  PATIENT_IS_DECEASED: 'Patient is deceased',
+  RIGHT_TO_BE_FORGOTTEN: 'Patient requested deletion of their account',
+  PATIENT_UNNOMINATED: 'Patient unnominated',
+  PREFERS_TO_COLLECT_LOCALLY: 'Prefers to collect locally',
+  SERVICE_NO_LONGER_REQUIRED: 'Service no longer required',
+  UNABLE_TO_CONTACT_PATIENT: 'Unable to contact patient',
+  OTHER: 'Other',
 };
 
 export const deleteCustomerValidationModel = model({
@@ -41,3 +41,8 @@ export const validateDeleteCustomerRequest = modelValidator(deleteCustomerValida
 export const archiveCustomerModel = model({isArchived: bool()});
 export type ArchiveCustomer = Validated<typeof archiveCustomerModel>;
 export const validateArchiveCustomer = modelValidator(archiveCustomerModel);
+
+/** The live chat couldn't delete what it knows of a customer. */
+export class IntercomDeleteError extends Error {
+  readonly type = 'IntercomDeleteError';
+}

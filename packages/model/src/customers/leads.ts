@@ -20,3 +20,11 @@ export const getCampaignStatusValidationModel = model({
 });
 export type GetCampaignStatus = Validated<typeof getCampaignStatusValidationModel>;
 export const validateGetCampaignStatus = modelValidator(getCampaignStatusValidationModel);
+
+/** Somebody lives where the pharmacy doesn't deliver yet. */
+export const joinWaitingListModel = model({
+  email: text(),
+  postcode: text(),
+});
+export type JoinWaitingList = Validated<typeof joinWaitingListModel>;
+export const validateJoinWaitingList = modelValidator(joinWaitingListModel);

@@ -16,10 +16,10 @@ export const RejectPhotoIdReason = {
 export type RejectPhotoIdReason = (typeof RejectPhotoIdReason)[keyof typeof RejectPhotoIdReason];
 export const validRejectIdReasons = Object.values(RejectPhotoIdReason);
 
-export const RejectPhotoIdReasonDisplayNames: Record<RejectPhotoIdReason, string> = {
-  [RejectPhotoIdReason.PoorImageQuality]: 'Poor image quality',
-  [RejectPhotoIdReason.IncorrectDetails]: 'Incorrect details',
-  [RejectPhotoIdReason.WrongTypeOfId]: 'Wrong type of ID',
+export const RejectPhotoIdReasonDisplayNames: Readonly<Record<RejectPhotoIdReason, string>> = {
+  POOR_IMAGE_QUALITY: 'Poor image quality',
+  INCORRECT_DETAILS: 'Incorrect details',
+  WRONG_TYPE_OF_ID: 'Wrong type of ID',
 };
 
 export const validateProofOfIdentityRejection = modelValidator({

@@ -15,8 +15,11 @@ import {
   text,
   type Validated,
 } from '@kelvo/validation';
-import {customerAddressFields, validateUpdateCustomerDeliveryAddressModel} from '../addresses/customerDeliveryAddress';
-import {optionalAddressFields} from '../addresses/optionalAddressFields';
+import {
+  customerAddressFields,
+  optionalAddressFields,
+  validateUpdateCustomerDeliveryAddressModel,
+} from '../addresses/customerDeliveryAddress';
 import {ExemptionCode} from '../exemptions/exemptionCode';
 import {optionalOrNull} from '../validation/validators';
 import {contactNumberFields, needsContactNumber} from './contactNumbers';

@@ -1,4 +1,3 @@
-import {enumValues} from '@kelvo/utilities';
 import {bool, enumValue, integer, model, modelValidator, optional, timeOfDay, type Validated} from '@kelvo/validation';
 
 export const DaysOfTheWeek = {
@@ -11,7 +10,7 @@ export const DaysOfTheWeek = {
   Sunday: 'Sunday',
 } as const;
 export type DaysOfTheWeek = (typeof DaysOfTheWeek)[keyof typeof DaysOfTheWeek];
-export const validDaysOfTheWeek = enumValues(DaysOfTheWeek);
+export const validDaysOfTheWeek = Object.values(DaysOfTheWeek);
 export const validateDaysOfTheWeek = enumValue(DaysOfTheWeek);
 
 /** How a courier's timeslots are laid out on one weekday. */

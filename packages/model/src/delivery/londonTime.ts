@@ -16,10 +16,10 @@ export function readTimeOfDay(text: string): Duration {
 }
 
 /** The moment at which the clocks show the time. On the days when they change it isn't that long after midnight. */
-export const atTimeOfDay = (day: DateTime, text: string) => {
+export function atTimeOfDay(day: DateTime, text: string): DateTime {
   const {hours, minutes} = readTimeOfDay(text);
   return day.startOf('day').set({hour: hours, minute: minutes});
-};
+}
 
 /** "2023-06-20T10:00:00+01:00", with "Z" in place of an offset of zero. */
 export const writeLocalTime = (time: DateTime) =>

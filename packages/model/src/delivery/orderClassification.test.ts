@@ -1,3 +1,4 @@
+import {faults} from '../testing';
 import {mockNhsDeliveryOption} from './deliveryOptionFixtures';
 import {
   deliveryOptionAvailableForOrderClassification,
@@ -56,8 +57,7 @@ test('a basket may be empty when options are asked for', () => {
   expect(validateCheckDeliveryOptionAvailability({value})).toEqual({value: {...value, orderItems: []}, errors: []});
 
   const test = {deliveryAddress: {...address, postcode: 'SW1'}, currentTime: 'noon', healthcareProviderId: ''};
-  const {errors} = validateTestDeliveryOptionAvailability({value: test, options: {parse: true}});
-  expect(errors.map(({field, id}) => `${field} ${id}`)).toEqual([
+  expect(faults(validateTestDeliveryOptionAvailability, test, {parse: true})).toEqual([
     'currentTime EXPECTED_DATE_FORMAT',
     'deliveryAddress.postcode EXPECTED_POSTCODE',
     'healthcareProviderId STRING_TOO_SHORT',

@@ -35,6 +35,12 @@ export function isAddressExcludedFromDPD({postcode}: Pick<Address, 'postcode'>):
   return outcodesExcludedFromDPD.some(pattern => pattern.test(outcode));
 }
 
+/** Whether a courier delivers to a postcode on the same day. */
+export interface RealtimeInfo {
+  isSameDayZone: boolean;
+  isEnglandAndNotSameDayZone: boolean;
+}
+
 /** Does a courier reach this address? The postcode alone will do. */
 export const isAddressServiceableLookupModel = model({
   line1: optionalOrNull(text()),

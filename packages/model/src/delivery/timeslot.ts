@@ -69,13 +69,9 @@ export function parseTimeslot(id: TimeslotId): Timeslot {
     throw new Error(`Timeslot ID (${id}) invalid - expected 2 parts but got ${parts.length} parts`);
   }
   const start = DateTime.fromISO(parts[0], {zone: 'utc', setZone: true});
-  if (!start.isValid) {
-    throw new Error(`Start of timeslot (${parts[0]}) invalid - moment unable to parse`);
-  }
+  if (!start.isValid) throw new Error(`Start of timeslot (${parts[0]}) invalid - moment unable to parse`);
   const length = Duration.fromISO(parts[1]);
-  if (!length.isValid) {
-    throw new Error(`Duration of timeslot (${parts[1]}) invalid - moment unable to parse`);
-  }
+  if (!length.isValid) throw new Error(`Duration of timeslot (${parts[1]}) invalid - moment unable to parse`);
   return timeslotOf(id, start, length);
 }
 
@@ -99,11 +95,7 @@ export function formatTimeslot(slot: Timeslot | TimeslotId, options: TimeslotLab
 export function formatTimeslotDay(start: Instant, {on, relative}: TimeslotLabelOptions = {}): string {
   const day = dayjs(start.valueOf());
   const isToday = day.isSame(dayjs(), 'day');
-  if (!isToday && !day.isSame(dayjs().add(1, 'day'), 'day')) {
-    return day.format('dddd, Do MMMM');
-  }
-  if (relative) {
-    return isToday ? 'Today' : 'Tomorrow';
-  }
+  if (!isToday && !day.isSame(dayjs().add(1, 'day'), 'day')) return day.format('dddd, Do MMMM');
+  if (relative) return isToday ? 'Today' : 'Tomorrow';
   return `${on ? 'on ' : ''}${formatDate(day)}`;
 }

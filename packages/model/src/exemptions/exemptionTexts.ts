@@ -2,7 +2,7 @@ import type {SelectOption} from '../selectOption';
 import {ExemptionCode} from './exemptionCode';
 
 /** What the patient declares, in the first person. */
-export const exemptionDescription: Record<ExemptionCode, string> = {
+export const exemptionDescription: Readonly<Record<ExemptionCode, string>> = {
   [ExemptionCode.ChildOrElderly]: 'I am 60 years of age or over OR I am under 16 years of age.',
   [ExemptionCode.FullTimeEducation]: 'I am 16, 17, 18 AND in full-time education',
   [ExemptionCode.Maternity]: 'I have a valid maternity exemption certificate',

@@ -6,8 +6,8 @@ export const PaymentOption = {
 } as const;
 export type PaymentOption = (typeof PaymentOption)[keyof typeof PaymentOption];
 
-export const exemptionOptions: Record<PaymentOption, string> = {
-  [PaymentOption.Exemption]: 'Yes, I have an exemption',
-  [PaymentOption.PrePay]: 'No, but I have a pre-payment certificate',
-  [PaymentOption.Pay]: 'No, I pay for my prescriptions',
+export const exemptionOptions: Readonly<Record<PaymentOption, string>> = {
+  EXEMPTION: 'Yes, I have an exemption',
+  PRE_PAY: 'No, but I have a pre-payment certificate',
+  PAY: 'No, I pay for my prescriptions',
 };

@@ -1,3 +1,4 @@
+import {faults} from '../testing';
 import type {HealthcareProvider} from './healthcareProvider';
 import {getHealthcareProviderBranding} from './healthcareProviderBranding';
 import {
@@ -110,8 +111,6 @@ test('a provider has its pictures under its own name', () => {
 });
 
 describe('a configuration', () => {
-  const faults = (value: unknown) =>
-    validateHealthcareProviderConfiguration({value}).errors.map(({id, field}) => `${field} ${id}`);
   const {accessScope, ...withoutScope} = configuration;
 
   test.each<[string, unknown, string[]]>([
@@ -129,6 +128,6 @@ describe('a configuration', () => {
     ],
     ['may name another engine', {...configuration, pricing: {pricingEngine: 'constructor'}}, []],
   ])('%s', (_what, value, expected) => {
-    expect(faults(value)).toEqual(expected);
+    expect(faults(validateHealthcareProviderConfiguration, value)).toEqual(expected);
   });
 });

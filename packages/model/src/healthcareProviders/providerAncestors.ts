@@ -19,9 +19,7 @@ function* climb<P extends Provider>(
     }
     visited.add(parentId);
     const parent = yield parentId;
-    if (!parent) {
-      throw new Error(`Failed to get healthcare provider ${parentId} while ${purpose} for ${start.id}`);
-    }
+    if (!parent) throw new Error(`Failed to get healthcare provider ${parentId} while ${purpose} for ${start.id}`);
     current = parent;
   }
   return current;

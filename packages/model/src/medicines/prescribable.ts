@@ -3,6 +3,13 @@ import {optionalOrNull} from '../validation/validators';
 import {AvailabilityRestrictionCode} from './catalogueCodes';
 import {CDType} from './controlledDrug';
 
+export const PrescribableType = {
+  Unknown: 'Unknown',
+  Generic: 'Generic',
+  Brand: 'Brand',
+} as const;
+export type PrescribableType = (typeof PrescribableType)[keyof typeof PrescribableType];
+
 /** A product of the medicines catalogue, which follows the NHS dictionary of medicines and devices (dm+d). */
 export const prescribableModel = model({
   id: opaqueText(),

@@ -56,7 +56,7 @@ export const NotificationName = {
 } as const;
 export type NotificationName = (typeof NotificationName)[keyof typeof NotificationName];
 
-export const MapNotificationNameToNotificationCategory: Record<NotificationName, NotificationCategory> = {
+export const MapNotificationNameToNotificationCategory: Readonly<Record<NotificationName, NotificationCategory>> = {
   [NotificationName.AccountAlreadyExisits]: NotificationCategory.ServiceCommunications,
   [NotificationName.AccountComplete]: NotificationCategory.UserAccountUpdates,
   [NotificationName.AccountHasAlreadyBeenMigratedToNhsLogin]: NotificationCategory.ServiceCommunications,

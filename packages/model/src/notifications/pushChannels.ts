@@ -1,7 +1,7 @@
 import {NotificationCategory} from './notificationCategory';
 
 /** The phone's notification channel of each category; a category without a name never arrives as a push message. */
-export const mapNotificationCategoryToPushChannelName: Record<NotificationCategory, string | undefined> = {
+export const mapNotificationCategoryToPushChannelName: Readonly<Record<NotificationCategory, string | undefined>> = {
   [NotificationCategory.OrderStatusUpdates]: 'Order status updates',
   [NotificationCategory.MedicationReminderUpdates]: 'Medication reminders',
   [NotificationCategory.ScheduleOrderReminders]: 'Schedule order reminders',

@@ -13,7 +13,7 @@ import {
 } from '@kelvo/validation';
 import {AuthorizationState, CheckoutDotComPaymentStatus} from './authorizationStates';
 import {validatePaymentAction, validatePaymentFee, validatePaymentState} from './paymentHistory';
-import {PaymentProcessor, PaymentWalletType} from './paymentInfo';
+import {PaymentProcessor, PaymentWalletType} from './paymentProcessor';
 import {validateResponse3ds} from './response3ds';
 
 // What the two card processors tell of a payment.

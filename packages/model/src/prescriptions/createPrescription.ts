@@ -2,6 +2,7 @@ import {omit} from '@kelvo/utilities';
 import {
   array,
   email,
+  enumValue,
   integer,
   is,
   isoDateOfBirth,
@@ -21,7 +22,7 @@ import {validatePrescriptionAddress, validatePrescriptionDeliveryAddress} from '
 import {KnownHealthcareProviderId} from '../healthcareProviders/knownHealthcareProviderId';
 import {optionalOrNull} from '../validation/validators';
 import {validateCreatePrescriptionItemModel} from './prescriptionItem';
-import {validPrescriptionTreatmentType, validPrescriptionType} from './prescriptionType';
+import {PrescriptionTreatmentType, PrescriptionType} from './prescriptionType';
 
 const prescriptionPrescriberModel = model({
   name: optional(text()),
@@ -46,8 +47,8 @@ export const CreatePrivatePrescriptionModel = model({
   callbackUrl: optional(text()),
   issuedAt: optional(isoDateTime()),
   nhsNumber: optional(nhsNumber()),
-  prescriptionType: optional(is(...validPrescriptionType)),
-  prescriptionTreatmentType: optional(is(...validPrescriptionTreatmentType)),
+  prescriptionType: optional(enumValue(PrescriptionType)),
+  prescriptionTreatmentType: optional(enumValue(PrescriptionTreatmentType)),
   prescriptionBasketId: optional(text()),
   deliveryAddress: optional(validatePrescriptionDeliveryAddress),
   maxDispenses: optional(integer()),

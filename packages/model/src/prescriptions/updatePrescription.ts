@@ -1,11 +1,11 @@
-import {bool, is, model, modelValidator, optional, text, type Validated} from '@kelvo/validation';
-import {validPrescriptionStates} from './prescriptionState';
+import {bool, enumValue, model, modelValidator, optional, text, type Validated} from '@kelvo/validation';
+import {PrescriptionState} from './prescriptionState';
 
 export const UpdatePrescriptionModel = model({
   orderId: optional(text()),
   rejectionReasonId: optional(text()),
   rejectionReasonOther: optional(text()),
-  state: optional(is(...validPrescriptionStates)),
+  state: optional(enumValue(PrescriptionState)),
   onHold: optional(bool()),
 });
 export type UpdatePrescription = Validated<typeof UpdatePrescriptionModel>;

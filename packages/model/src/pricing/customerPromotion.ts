@@ -1,4 +1,7 @@
-import type {PromotionDiscountType} from './promotionDiscountType';
+export const PromotionDiscountType = {
+  FreeNhsPaidDelivery: 'free_nhs_paid_delivery',
+} as const;
+export type PromotionDiscountType = (typeof PromotionDiscountType)[keyof typeof PromotionDiscountType];
 
 export interface CustomerPromotion {
   promotionType: PromotionDiscountType;

@@ -68,9 +68,7 @@ export function calculateOrderDeliveryCostWithRealtimeQuotedCost({
   if (deliveryOption.costModel === DeliveryCostModel.Fixed) {
     return calculateOrderDeliveryCost({orderItems, deliveryOption, discountType, isAcuteCustomer});
   }
-  if (quotedCost) {
-    return getDeliveryCostWithDiscount(quotedCost, category, discountType);
-  }
+  if (quotedCost) return getDeliveryCostWithDiscount(quotedCost, category, discountType);
   console.error(`Could not find quoted cost for delivery option: ${JSON.stringify(deliveryOptionWithAvailability)}`);
   throw new Error('Expected quotedCost on deliveryOptionWithAvailability to be defined.');
 }

@@ -1,4 +1,4 @@
-import {is, model, modelValidator, text, type Validated} from '@kelvo/validation';
+import {enumValue, is, model, modelValidator, text, type Validated} from '@kelvo/validation';
 import {DeliveryCategory} from '../delivery/deliveryCategory';
 
 export const orderDiscountTypeValues = [
@@ -90,7 +90,7 @@ export const orderDiscountReasonLabels: Readonly<Record<OrderDiscountReason, str
 
 export const orderDiscountDetailsModel = model({
   discountType: is(...orderDiscountTypeValues),
-  discountReason: is(...validOrderDiscountReasons),
+  discountReason: enumValue(OrderDiscountReason),
   discountNote: text(),
 });
 export type OrderDiscountDetails = Validated<typeof orderDiscountDetailsModel>;

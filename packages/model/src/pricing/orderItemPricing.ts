@@ -1,5 +1,5 @@
-import {bool, is, model, modelValidator, optional, real, text, type Validated} from '@kelvo/validation';
-import {type CDType, validCDType} from '../medicines/controlledDrug';
+import {bool, enumValue, model, modelValidator, optional, real, text, type Validated} from '@kelvo/validation';
+import {CDType} from '../medicines/controlledDrug';
 import {optionalOrNull} from '../validation/validators';
 
 /** Prices are in pence. */
@@ -7,7 +7,7 @@ export const orderItemPricingModel = model({
   unit: text(),
   quantity: real(),
   isControlled: optional(bool()),
-  cdType: optionalOrNull(is(...validCDType)),
+  cdType: optionalOrNull(enumValue(CDType)),
   isRefrigerated: optional(bool()),
   estimatedTariffPrice: optional(real()),
   costWholesale: optional(real()),

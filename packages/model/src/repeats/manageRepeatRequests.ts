@@ -1,6 +1,6 @@
 import {
+  enumValue,
   integer,
-  is,
   model,
   modelValidator,
   opaqueText,
@@ -10,18 +10,18 @@ import {
   type Validated,
 } from '@kelvo/validation';
 import {validateQueryOptions} from '../rest/queryOptions';
-import {validRepeatRequestStateFilters, validRepeatRequestStates} from './repeatRequestState';
+import {RepeatRequestState, RepeatRequestStateFilter} from './repeatRequest';
 
 export const validateRepeatRequestFilter = properties({
   customerId: optional(opaqueText()),
-  state: optional(is(...validRepeatRequestStateFilters)),
+  state: optional(enumValue(RepeatRequestStateFilter)),
   searchQuery: optional(text()),
   pharmacyBranchId: optional(text()),
 });
 export const validateRepeatRequestQuery = validateQueryOptions(validateRepeatRequestFilter, 'created');
 
 export const validateUpdateRequestState = properties({
-  state: is(...validRepeatRequestStates),
+  state: enumValue(RepeatRequestState),
 });
 
 export const deleteRequestValidationModel = model({

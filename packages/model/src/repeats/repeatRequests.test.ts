@@ -1,6 +1,6 @@
 import type {Validator} from '@kelvo/validation';
 import {faults} from '../testing';
-import {getRepeatRequestState} from './repeatRequestState';
+import {getRepeatRequestState} from './repeatRequest';
 import {validateCustomerRepeatUpdate, validateUpdateCustomerRepeats} from './updateCustomerRepeats';
 
 const repeat = {prescribableId: {genericProductId: 'generic'}, quantity: 28, unit: 'tablet'};

@@ -1,4 +1,4 @@
-import {is} from '@kelvo/validation';
+import {enumValue} from '@kelvo/validation';
 
 export const SecurityRole = {
   Staff: 'staff',
@@ -6,4 +6,4 @@ export const SecurityRole = {
 } as const;
 export type SecurityRole = (typeof SecurityRole)[keyof typeof SecurityRole];
 export const validSecurityRoles = Object.values(SecurityRole);
-export const validateSecurityRole = is(...validSecurityRoles);
+export const validateSecurityRole = enumValue(SecurityRole);

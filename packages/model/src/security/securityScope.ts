@@ -1,4 +1,4 @@
-import {is} from '@kelvo/validation';
+import {enumValue} from '@kelvo/validation';
 
 /** What a token allows. A request names several, separated by spaces. */
 export const SecurityScope = {
@@ -19,4 +19,4 @@ export const SecurityScope = {
 export type SecurityScope = (typeof SecurityScope)[keyof typeof SecurityScope];
 export const validSecurityScopes = Object.values(SecurityScope);
 /** Checks a single scope. */
-export const validateSecurityScope = is(...validSecurityScopes);
+export const validateSecurityScope = enumValue(SecurityScope);

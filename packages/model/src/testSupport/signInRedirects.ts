@@ -1,4 +1,13 @@
-import {array, is, isoDateOfBirth, model, modelValidator, nullable, text, type Validated} from '@kelvo/validation';
+import {
+  array,
+  enumValue,
+  isoDateOfBirth,
+  model,
+  modelValidator,
+  nullable,
+  text,
+  type Validated,
+} from '@kelvo/validation';
 import {DelegatedAuthIdentityProvider} from '../auth/identityProvider';
 import {contactNumberFields} from '../customers/contactNumbers';
 import {validateSecurityRole} from '../security/securityRole';
@@ -7,7 +16,7 @@ import {validateSecurityScope} from '../security/securityScope';
 // A test signs in as if an identity provider had sent the person back to the pharmacy.
 
 export const validDelegatedAuthIdentityProviders = Object.values(DelegatedAuthIdentityProvider);
-export const validatevalidDelegatedAuthIdentityProvider = is(...validDelegatedAuthIdentityProviders);
+export const validatevalidDelegatedAuthIdentityProvider = enumValue(DelegatedAuthIdentityProvider);
 
 const signInFields = model({
   requestedScopes: array(validateSecurityScope),

@@ -1,8 +1,8 @@
 import {
   bool,
   email,
+  enumValue,
   integer,
-  is,
   isoDateTime,
   model,
   modelValidator,
@@ -11,9 +11,9 @@ import {
   text,
   type Validated,
 } from '@kelvo/validation';
-import {validDeliveryCategory} from '../delivery/deliveryCategory';
-import {validDeliveryProvider} from '../delivery/deliveryProvider';
-import {validOrderStates} from '../orders/orderState';
+import {DeliveryCategory} from '../delivery/deliveryCategory';
+import {DeliveryProvider} from '../delivery/deliveryProvider';
+import {OrderState} from '../orders/orderState';
 
 export const testCreateDeliveryAttempt = model({
   /** In pence. */
@@ -23,8 +23,8 @@ export const testCreateDeliveryAttempt = model({
   deliveryLine3: text(),
   deliveryPostTown: text(),
   deliveryPostcode: text(),
-  deliveryCategory: is(...validDeliveryCategory),
-  deliveryProvider: is(...validDeliveryProvider),
+  deliveryCategory: enumValue(DeliveryCategory),
+  deliveryProvider: enumValue(DeliveryProvider),
 });
 export type TestCreateDeliveryAttempt = Validated<typeof testCreateDeliveryAttempt>;
 export const validateCreateDeliveryAttempt = modelValidator(testCreateDeliveryAttempt);
@@ -48,8 +48,8 @@ export const validateTestCreateOrderWithMagicLink = modelValidator({
   customerEmail: email(),
   chargeableItems: optional(integer()),
   orderHealthcareProviderId: optional(text()),
-  orderState: optional(is(...validOrderStates)),
-  deliveryCategory: optional(is(...validDeliveryCategory)),
+  orderState: optional(enumValue(OrderState)),
+  deliveryCategory: optional(enumValue(DeliveryCategory)),
   addTestCard: optional(bool()),
 });
 

@@ -60,16 +60,12 @@ export function inRange(minOrRange?: number | Range, max?: number, message?: str
 function rangeFaults(value: number, {minInclusive, minExclusive, maxInclusive, maxExclusive}: Range): string[] {
   const faults: string[] = [];
   if (minExclusive !== undefined) {
-    if (value <= minExclusive) {
-      faults.push(`must be more than ${minExclusive}`);
-    }
+    if (value <= minExclusive) faults.push(`must be more than ${minExclusive}`);
   } else if (minInclusive !== undefined && value < minInclusive) {
     faults.push(`must be at least ${minInclusive}`);
   }
   if (maxExclusive !== undefined) {
-    if (value >= maxExclusive) {
-      faults.push(`must be less than ${maxExclusive}`);
-    }
+    if (value >= maxExclusive) faults.push(`must be less than ${maxExclusive}`);
   } else if (maxInclusive !== undefined && value > maxInclusive) {
     faults.push(`must be at most ${maxInclusive}`);
   }

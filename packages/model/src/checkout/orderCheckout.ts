@@ -10,11 +10,6 @@ export const OrderCheckoutRequestType = {
 } as const;
 export type OrderCheckoutRequestType = (typeof OrderCheckoutRequestType)[keyof typeof OrderCheckoutRequestType];
 
-export const OrderCheckoutCategory = {
-  Item: 'item',
-} as const;
-export type OrderCheckoutCategory = (typeof OrderCheckoutCategory)[keyof typeof OrderCheckoutCategory];
-
 export const orderCheckoutAddressModel = model({
   hash: optional(text()),
   ...addressModel,

@@ -1,12 +1,22 @@
-import {array, is, model, modelValidator, opaqueText, optional, real, text, type Validated} from '@kelvo/validation';
+import {
+  array,
+  enumValue,
+  model,
+  modelValidator,
+  opaqueText,
+  optional,
+  real,
+  text,
+  type Validated,
+} from '@kelvo/validation';
+import {OrderState} from '../orders/orderState';
 import {validatePaymentInfo} from '../payments/paymentInfo';
 import {capitalise} from '../validation/validators';
-import {validOrderStates} from './orderState';
 
 export const payForOrderModel = model({
   id: opaqueText(),
   orderItemIds: array(opaqueText()),
-  orderState: is(...validOrderStates),
+  orderState: enumValue(OrderState),
   deliveryLine1: text(),
   deliveryLine2: text(undefined, 0),
   deliveryLine3: text(undefined, 0),

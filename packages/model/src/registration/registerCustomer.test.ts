@@ -3,7 +3,7 @@ import {
   validateCompleteGuestCustomerRegistrationCmd,
   validateRegisterCustomerRequest,
   validateRegisterGp,
-} from './registration';
+} from './registerCustomer';
 
 const options = {parse: true};
 

@@ -15,8 +15,8 @@ import {
 } from '@kelvo/validation';
 import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {termsAgreed} from '../consents/agreements';
+import {contactNumberFields} from '../customers/contactNumbers';
 import {optionalOrNull} from '../validation/validators';
-import {contactNumberFields} from './contactNumbers';
 import {CrowdCubeStatus} from './crowdCube';
 import {proofFields} from './proofFields';
 

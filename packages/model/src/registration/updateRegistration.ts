@@ -13,11 +13,10 @@ import {
   text,
   type Validated,
 } from '@kelvo/validation';
-import {customerAddressFields} from '../addresses/customerDeliveryAddress';
-import {optionalAddressFields} from '../addresses/optionalAddressFields';
+import {customerAddressFields, optionalAddressFields} from '../addresses/customerDeliveryAddress';
 import {nominationAgreed, termsAgreed} from '../consents/agreements';
+import {contactNumberFields, needsContactNumber} from '../customers/contactNumbers';
 import {optionalOrNull} from '../validation/validators';
-import {contactNumberFields, needsContactNumber} from './contactNumbers';
 import {CrowdCubeStatus} from './crowdCube';
 import {proofFields} from './proofFields';
 

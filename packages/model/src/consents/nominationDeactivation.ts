@@ -1,5 +1,13 @@
 import {array, isoDateTime, model, modelValidator, opaqueText, optional, type Validated} from '@kelvo/validation';
 
+/** One of the reasons from which a patient chooses who removes the nomination. */
+export interface NominationDeactivationReason {
+  id: string;
+  reasonText: string;
+  /** Choosing it asks the patient to say more. */
+  requestFeedback: boolean;
+}
+
 /** Why a patient removes the nomination, as they send it. */
 export const selectedDeactivationReasonSubmissionModel = model({
   reasonId: opaqueText(),

@@ -1,5 +1,5 @@
+import type {CustomerType} from '../customers/customerType';
 import {completeGuestCustomerRegistration} from './completeGuestRegistration';
-import type {CustomerType} from './customerType';
 
 function complete({
   customerType,

@@ -3,13 +3,13 @@ import type {CustomerDeliveryAddress} from '../addresses/customerDeliveryAddress
 import type {DeliveryCategory} from '../delivery/deliveryCategory';
 import type {DeliveryVehicleType} from '../delivery/deliveryVehicleType';
 import type {TimeslotDay} from '../delivery/timeslot';
-import type {PaymentWalletType} from '../payments/paymentInfo';
+import type {CancellationReasonOption, Moment} from '../orders/orderRecords';
+import type {OrderState} from '../orders/orderState';
+import type {PaymentWalletType} from '../payments/paymentProcessor';
 import type {SavedCardsResponse} from '../payments/savedCards';
-import type {PromotionDiscountType} from '../pricing/promotionDiscountType';
+import type {PromotionDiscountType} from '../pricing/customerPromotion';
 import type {CostSummaryLine, CostValue, ThreeDsPaymentInfo} from './checkoutRecords';
 import type {OrderCheckoutAddress} from './orderCheckout';
-import type {CancellationReasonOption, Moment} from './orderRecords';
-import type {OrderState} from './orderState';
 
 interface Place {
   latitude: number;

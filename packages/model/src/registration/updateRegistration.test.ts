@@ -1,12 +1,10 @@
 import type {Validator} from '@kelvo/validation';
-import {validateContactDetails, validateUpdateContactDetails} from './contactDetails';
-import {validateUpdateCustomerStaffRequest} from './updateCustomer';
+import {validateContactDetails, validateUpdateContactDetails} from '../customers/contactDetails';
+import {validateUpdateCustomerStaffRequest} from '../customers/updateCustomer';
+import {faults} from '../testing';
 import {validateUpdateCustomerRegistration} from './updateRegistration';
 
-const check = (validate: Validator, value: object) => {
-  const {errors} = validate({value, options: {parse: true}});
-  return errors.map(({id, field}) => `${field} ${id}`).sort();
-};
+const check = (validate: Validator, value: object) => faults(validate, value, {parse: true}).sort();
 
 const noNumber = ['landline EXPECTED_AT_LEAST_ONE_NUMBER', 'mobile EXPECTED_MOBILE_NUMBER'];
 const address = {addressLine1: '1 High Street', addressPostTown: 'Leeds', addressPostcode: 'LS1 1AA'};

@@ -1,7 +1,7 @@
 import {type UpdateUserPasswordContext, UpdateUserPasswordError, updateUserPassword} from '../auth/updateUserPassword';
+import {CustomerType} from '../customers/customerType';
 import type {AppType} from '../security/appType';
 import type {AuditParams} from '../security/auditParams';
-import {CustomerType} from './customerType';
 
 export enum CompleteGuestCustomerRegistrationContextError {
   CustomerDoesNotExist,

@@ -10,8 +10,8 @@ import {
 } from '@kelvo/validation';
 import {customerAddressFields} from '../addresses/customerDeliveryAddress';
 import {nominationAgreed, termsAgreed} from '../consents/agreements';
+import {contactNumberFields, needsContactNumber} from '../customers/contactNumbers';
 import {capitalise} from '../validation/validators';
-import {contactNumberFields, needsContactNumber} from './contactNumbers';
 
 export const validateRegisterName = modelValidator({
   familyNames: legalName(),

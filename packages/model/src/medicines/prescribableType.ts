@@ -1,6 +1,0 @@
-export const PrescribableType = {
-  Unknown: 'Unknown',
-  Generic: 'Generic',
-  Brand: 'Brand',
-} as const;
-export type PrescribableType = (typeof PrescribableType)[keyof typeof PrescribableType];
