@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import type {BannerVariation} from '../theme/bannerTypes';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
   box: {borderRadius: 4, padding: 12},
   row: {flexDirection: 'row'},
   content: {flex: 1, marginLeft: Sizing.SM},
+  link: {flexDirection: 'row', alignItems: 'center', gap: Sizing.SM},
+  linkTexts: {flex: 1},
 });
 
 export function KelvoBanner({variation, children, hideLogo, style, onPress, testID}: KelvoBannerProps) {
@@ -74,3 +76,21 @@ export function KelvoBanner({variation, children, hideLogo, style, onPress, test
     </Surface>
   );
 }
+
+type BannerLinkProps = {
+  /** Towards a screen of the app, or out to a web page. Without it the texts lead nowhere. */
+  arrow?: 'chevron-right' | 'arrow-top-right';
+  size?: number;
+  colour?: ColorValue;
+  children: ReactNode;
+};
+
+/** A banner's texts with an arrow at their end. */
+export const BannerLink = ({arrow, size, colour = Colours.INFO_300, children}: BannerLinkProps) => (
+  <View style={styles.link}>
+    <View style={styles.linkTexts}>{children}</View>
+    {arrow && (
+      <Icon name={arrow} size={size} color={colour} label={arrow === 'arrow-top-right' ? 'external link' : undefined} />
+    )}
+  </View>
+);

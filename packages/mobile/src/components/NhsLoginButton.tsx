@@ -7,8 +7,7 @@ import {settings} from '../platform/settings';
 import {AsyncCallStatus, useAsync} from '../state/async/useAsync';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
-import {KelvoBanner} from './Banner';
-import {Icon} from './Icon';
+import {BannerLink, KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
 import {openInAppBrowser} from './openInAppBrowser';
 import {Spinner} from './Spinner';
@@ -37,8 +36,6 @@ const styles = StyleSheet.create({
   error: {marginBottom: 12},
   errorText: {fontWeight: 'bold'},
   link: {textDecorationLine: 'underline'},
-  learnMore: {flexDirection: 'row', alignItems: 'center'},
-  learnMoreTitle: {flex: 1},
   divider: {flexDirection: 'row', alignItems: 'center', marginVertical: Sizing.MD},
   line: {flex: 1, height: 0.5, backgroundColor: Colours.NAVY_100},
   or: {marginHorizontal: Sizing.SM},
@@ -127,12 +124,11 @@ function LearnMore() {
   const {t} = useTranslation('register');
   return (
     <KelvoBanner variation="info" onPress={() => openInAppBrowser(aboutNhsLogin)} testID="nhs-login-learn-more">
-      <View style={styles.learnMore}>
-        <KelvoText variation="title2" color={Colours.INFO_700} style={styles.learnMoreTitle}>
+      <BannerLink arrow="arrow-top-right" size={26}>
+        <KelvoText variation="title2" color={Colours.INFO_700}>
           {t('createAccount.nhsLogin.bannerTitle')}
         </KelvoText>
-        <Icon name="arrow-top-right" size={26} color={Colours.INFO_300} label="external link" />
-      </View>
+      </BannerLink>
     </KelvoBanner>
   );
 }

@@ -22,6 +22,8 @@ type SheetProps = {
   /** Runs once it has gone from the screen. */
   onClosed?: () => void;
   closesOnSwipe?: boolean;
+  /** As high as the screen, however little it holds. */
+  isFullScreen?: boolean;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -31,7 +33,9 @@ const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: Colours.BLACK},
   place: {maxHeight: '100%'},
+  whole: {flex: 1},
   sheet: {
+    flexGrow: 1,
     flexShrink: 1,
     backgroundColor: Colours.WHITE,
     borderTopLeftRadius: Sizing.SM,
@@ -47,7 +51,16 @@ const move = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
 
 /** Rises from the bottom edge over the whole screen and stays above the keyboard. */
-export function Sheet({isVisible, onClose, onClosed, closesOnSwipe = true, children, style, testID}: SheetProps) {
+export function Sheet({
+  isVisible,
+  onClose,
+  onClosed,
+  closesOnSwipe = true,
+  isFullScreen,
+  children,
+  style,
+  testID,
+}: SheetProps) {
   const {height} = useWindowDimensions();
   const risen = useRef(new Animated.Value(0)).current;
   const dragged = useRef(new Animated.Value(0)).current;
@@ -91,7 +104,7 @@ export function Sheet({isVisible, onClose, onClosed, closesOnSwipe = true, child
         <Animated.View
           {...(closesOnSwipe && swipe.panHandlers)}
           onAccessibilityEscape={onClose}
-          style={[styles.place, {transform: [{translateY}]}]}
+          style={[styles.place, isFullScreen && styles.whole, {transform: [{translateY}]}]}
           testID={testID}
         >
           <SafeAreaView style={[styles.sheet, style]}>{children}</SafeAreaView>
