@@ -1,0 +1,74 @@
+import {CustomerConsentType} from '@kelvo/model';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../api/logFailure';
+import {useStores} from '../api/StoresContext';
+import {showToast} from '../platform/toast';
+import {useUsers} from '../state/user/UserContext';
+import {UserActionTypes} from '../state/user/userReducer';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {Benefit} from './Benefit';
+import {Button} from './Button';
+import {KelvoText} from './KelvoText';
+
+const styles = StyleSheet.create({
+  benefit: {fontSize: 14, marginLeft: Sizing.SM},
+  sentence: {fontSize: 12, lineHeight: 20, marginVertical: Sizing.MD},
+  pharmacy: {fontWeight: '700'},
+  button: {backgroundColor: Colours.SUCCESS_900},
+});
+
+const benefits = ['line1', 'line2', 'line3', 'line4'] as const;
+
+/** Where the pharmacy's name begins and ends in the sentence. */
+const NAME_FROM = 11;
+const NAME_TO = 35;
+
+/** Lets the patient nominate the pharmacy again. */
+export function Nominate() {
+  const {t} = useTranslation('profile', {keyPrefix: 'profile.nomination'});
+  const {customers} = useStores();
+  const {userState, dispatchUsers} = useUsers();
+  const [inProgress, setInProgress] = useState(false);
+  const sentence = t('nominateText');
+
+  async function nominate() {
+    setInProgress(true);
+    try {
+      await customers.updateConsent({update: {consentType: CustomerConsentType.Nomination, consentState: true}});
+    } catch (error) {
+      logFailure('Failed to update customer consent', error);
+      setInProgress(false);
+      return;
+    }
+    // It goes on showing progress: the screens around take the panel away once the record says that it is done.
+    if (!userState.customer) return;
+    dispatchUsers({
+      type: UserActionTypes.SetCustomer,
+      payload: customer => ({...customer, nominationConsent: true}),
+    });
+    showToast({type: 'success', text1: t('successfulNominationToast')});
+  }
+
+  return (
+    <View testID="nomination-component">
+      {benefits.map(line => (
+        <Benefit key={line} text={t(line)} iconSize={20} textStyle={styles.benefit} />
+      ))}
+      <KelvoText variation="body1" style={styles.sentence}>
+        {sentence.slice(0, NAME_FROM)}
+        <KelvoText style={styles.pharmacy}>{sentence.slice(NAME_FROM, NAME_TO)}</KelvoText>
+        {sentence.slice(NAME_TO)}
+      </KelvoText>
+      <Button.Primary
+        title={t('button')}
+        inProgress={inProgress}
+        onPress={nominate}
+        containerStyle={styles.button}
+        testID="nominate-button"
+      />
+    </View>
+  );
+}
