@@ -6,6 +6,8 @@ import {dates} from './dates';
 import {delivery} from './delivery';
 import {fields} from './fields';
 import {frames} from './frames';
+import {nhs} from './nhs';
+import {orders} from './orders';
 import {rows} from './rows';
 import {signIn} from './signIn';
 import {texts} from './texts';
@@ -27,4 +29,6 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...frames,
   ...signIn,
   ...delivery,
+  ...orders,
+  ...nhs,
 };
