@@ -1,5 +1,5 @@
-// A bundle takes from here the modules whose names it uses, each with all validators that it builds while it loads.
-// That is why what the patients' app reads, such as an enumeration, often stands in a module of its own.
+// Whoever uses a name from here loads its module, with every validator that is built there. What the patients' app
+// reads, such as an enumeration, therefore often has a module of its own.
 
 export * from './addresses/address';
 export * from './addresses/addressText';

@@ -1,29 +1,29 @@
 export const DelegatedAuthIdentityProviderStaff = {
   AzureActiveDirectory: 'AZURE_ACTIVE_DIRECTORY',
 } as const;
+export type DelegatedAuthIdentityProviderStaff =
+  (typeof DelegatedAuthIdentityProviderStaff)[keyof typeof DelegatedAuthIdentityProviderStaff];
 
 export const DelegatedAuthIdentityProviderCustomer = {
   NHSLogin: 'NHS_LOGIN',
 } as const;
+export type DelegatedAuthIdentityProviderCustomer =
+  (typeof DelegatedAuthIdentityProviderCustomer)[keyof typeof DelegatedAuthIdentityProviderCustomer];
 
 export const DelegatedAuthIdentityProvider = {
   ...DelegatedAuthIdentityProviderStaff,
   ...DelegatedAuthIdentityProviderCustomer,
 } as const;
+export type DelegatedAuthIdentityProvider =
+  (typeof DelegatedAuthIdentityProvider)[keyof typeof DelegatedAuthIdentityProvider];
 
 export const LocalAuthIdentityProvider = {
   Native: 'NATIVE',
 } as const;
+export type LocalAuthIdentityProvider = (typeof LocalAuthIdentityProvider)[keyof typeof LocalAuthIdentityProvider];
 
 export const AuthIdentityProvider = {
   ...DelegatedAuthIdentityProvider,
   ...LocalAuthIdentityProvider,
 } as const;
-
-type ValueIn<Enumeration> = Enumeration[keyof Enumeration];
-
-export type DelegatedAuthIdentityProviderStaff = ValueIn<typeof DelegatedAuthIdentityProviderStaff>;
-export type DelegatedAuthIdentityProviderCustomer = ValueIn<typeof DelegatedAuthIdentityProviderCustomer>;
-export type DelegatedAuthIdentityProvider = ValueIn<typeof DelegatedAuthIdentityProvider>;
-export type LocalAuthIdentityProvider = ValueIn<typeof LocalAuthIdentityProvider>;
-export type AuthIdentityProvider = ValueIn<typeof AuthIdentityProvider>;
+export type AuthIdentityProvider = (typeof AuthIdentityProvider)[keyof typeof AuthIdentityProvider];

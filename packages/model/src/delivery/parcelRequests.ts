@@ -1,5 +1,6 @@
-import {model, modelValidator, opaqueText, optional, partialProps, real, text, type Validated} from '@kelvo/validation';
-import {capitalise} from '../validation/validators';
+import {omit} from '@kelvo/utilities';
+import {model, modelValidator, opaqueText, partialProps, type Validated} from '@kelvo/validation';
+import {payForOrderModel} from '../checkout/payForOrder';
 
 // What the pharmacy's staff ask for a parcel.
 
@@ -16,25 +17,7 @@ export const postalNotificationModel = model({
 export type PostalNotification = Validated<typeof postalNotificationModel>;
 export const validatePostalNotification = modelValidator(postalNotificationModel);
 
-export const redeliverOrderModel = model({
-  id: opaqueText(),
-  deliveryLine1: text(),
-  deliveryLine2: text(undefined, 0),
-  deliveryLine3: text(undefined, 0),
-  deliveryPostTown: capitalise(text()),
-  deliveryPostcode: capitalise(text()),
-  deliveryLatitude: optional(real()),
-  deliveryLongitude: optional(real()),
-  deliveryOrganisationName: optional(text()),
-  deliveryBuildingName: optional(text()),
-  deliverySubBuildingName: optional(text()),
-  deliveryStreetNumber: optional(text()),
-  deliveryStreetName: optional(text()),
-  attemptId: optional(opaqueText()),
-  deliveryOptionId: opaqueText(),
-  timeslotId: optional(opaqueText()),
-  deliveryInstructions: optional(text()),
-  distance: optional(real()),
-});
+/** Where and how an order goes out again; its items and their payment stay as they are. */
+export const redeliverOrderModel = omit(payForOrderModel, 'orderItemIds', 'orderState', 'payment');
 export type RedeliverOrder = Validated<typeof redeliverOrderModel>;
 export const validateRedeliverOrder = modelValidator(redeliverOrderModel);

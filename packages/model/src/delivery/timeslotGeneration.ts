@@ -74,11 +74,11 @@ export const deliveryConfigurationPerDayToDurations = (
 
 /** The grid begins with 1970: every quarter of an hour is :00, :15, :30 and :45. */
 export function roundDateUpToNearestSlot(date: Instant, deliveryWindow: DeliveryWindow): DateTime {
-  const step = getSlotGranularity(deliveryWindow) * 60_000;
+  const step = checkSlotGranularity(deliveryWindow) * 60_000;
   return toLondonTime(new Date(Math.ceil(date.valueOf() / step) * step));
 }
 
-function getSlotGranularity({day, slotGranularityInMins}: DeliveryWindow): number {
+function checkSlotGranularity({day, slotGranularityInMins}: DeliveryWindow): number {
   if (!(slotGranularityInMins > 0)) {
     throw new Error(`The timeslots of ${day} can't start every ${slotGranularityInMins} minutes`);
   }
@@ -145,7 +145,7 @@ export async function generateTimeslots({
   deliveryConfiguration?: DeliveryConfigurationPerDay;
   daysToGenerate?: number;
 }): Promise<GeneratedTimeslots> {
-  deliveryWindows.forEach(getSlotGranularity);
+  deliveryWindows.forEach(checkSlotGranularity);
   const now = toLondonTime(date);
   const today = now.startOf('day');
   const getWindow = (day: DateTime) => deliveryWindows.find(window => window.day === getWeekday(day));

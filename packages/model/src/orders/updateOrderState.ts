@@ -1,4 +1,4 @@
-import {enumValue, modelValidator, opaqueText, optional, text, type ValueOf} from '@kelvo/validation';
+import {enumValue, modelValidator, opaqueText, optional, text, type Validated} from '@kelvo/validation';
 import {OrderState} from './orderState';
 
 export const validateUpdateOrderState = modelValidator({
@@ -10,4 +10,4 @@ export const validateUpdateOrderState = modelValidator({
   refundReasonNote: optional(text()),
   orderToCombineId: optional(text()),
 });
-export type UpdateOrderState = ValueOf<typeof validateUpdateOrderState>;
+export type UpdateOrderState = Validated<typeof validateUpdateOrderState>;

@@ -7,7 +7,7 @@ import {
   optional,
   prescriberRegistrationNumber,
   text,
-  type ValueOf,
+  type Validated,
 } from '@kelvo/validation';
 
 export const validatePrescriber = modelValidator({
@@ -22,4 +22,4 @@ export const validatePrescriber = modelValidator({
   canPrescribe: optional(bool()),
   showTreatmentRequests: bool(),
 });
-export type Prescriber = ValueOf<typeof validatePrescriber>;
+export type Prescriber = Validated<typeof validatePrescriber>;

@@ -1,13 +1,4 @@
-import {
-  bool,
-  isoDateTime,
-  model,
-  modelValidator,
-  optional,
-  text,
-  type Validated,
-  type ValueOf,
-} from '@kelvo/validation';
+import {bool, isoDateTime, model, modelValidator, optional, text, type Validated} from '@kelvo/validation';
 
 const noteFields = model({
   orderId: text(),
@@ -23,14 +14,14 @@ export const validateOrderNote = modelValidator({
   ...noteFields,
   prescriberName: text(),
 });
-export type OrderNote = ValueOf<typeof validateOrderNote>;
+export type OrderNote = Validated<typeof validateOrderNote>;
 
 export const validateCreateOrderNote = modelValidator({
   ...noteFields,
   createdAt: optional(isoDateTime()),
   prescriberId: optional(text()),
 });
-export type CreateOrderNote = ValueOf<typeof validateCreateOrderNote>;
+export type CreateOrderNote = Validated<typeof validateCreateOrderNote>;
 
 export const UpdateNoteModel = model({
   note: optional(text()),

@@ -1,4 +1,4 @@
-import {array, integer, model, modelValidator, opaqueText, optional, text, type ValueOf} from '@kelvo/validation';
+import {array, integer, model, modelValidator, opaqueText, optional, text, type Validated} from '@kelvo/validation';
 
 // Medicines are named by their ids in the NHS dictionary of medicines and devices (dm+d).
 
@@ -17,7 +17,7 @@ const prescribingPortalPrescriptionItemModel = model({
 export const validateSetPrescriptionItems = modelValidator({
   items: array(modelValidator(prescribingPortalPrescriptionItemModel)),
 });
-export type SetPrescriptionItems = ValueOf<typeof validateSetPrescriptionItems>;
+export type SetPrescriptionItems = Validated<typeof validateSetPrescriptionItems>;
 
 const calculateItemCostItemModel = model({
   dmdVpId: optional(text()),
@@ -29,4 +29,4 @@ export const CalculateItemCostModel = model({
   items: array(modelValidator(calculateItemCostItemModel)),
 });
 export const validateCalculateItemCost = modelValidator(CalculateItemCostModel);
-export type CalculateItemCost = ValueOf<typeof validateCalculateItemCost>;
+export type CalculateItemCost = Validated<typeof validateCalculateItemCost>;
