@@ -42,6 +42,8 @@ export const buttonSecondary: ViewStyle = {
 };
 
 const styles = StyleSheet.create({
+  primary: buttonPrimary,
+  secondary: buttonSecondary,
   plain: {
     ...baseButtonStyles,
     backgroundColor: Colours.WHITE,
@@ -88,7 +90,7 @@ const PrimaryButton = ({
     onPress={() => handlePress?.()}
     style={({pressed}) => [
       {opacity: pressed ? 0.8 : 1},
-      buttonPrimary,
+      styles.primary,
       containerStyle,
       disabled && disabledStyle,
       iconReverse && styles.reverse,
@@ -126,7 +128,7 @@ const SecondaryButton = ({
     onPress={() => handlePress?.()}
     style={({pressed}) => [
       {opacity: pressed ? 0.8 : 1},
-      buttonSecondary,
+      styles.secondary,
       containerStyle,
       iconReverse && styles.reverse,
     ]}

@@ -24,6 +24,8 @@ type SheetProps = {
   closesOnSwipe?: boolean;
   /** As high as the screen, however little it holds. */
   isFullScreen?: boolean;
+  /** A card in the middle of the screen instead, which a swipe up closes too. */
+  isCard?: boolean;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -34,6 +36,9 @@ const styles = StyleSheet.create({
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: Colours.BLACK},
   place: {maxHeight: '100%'},
   whole: {flex: 1},
+  middle: {justifyContent: 'center', padding: Sizing.MD},
+  // While it goes, nothing in it can be pressed a second time.
+  going: {pointerEvents: 'none'},
   sheet: {
     flexGrow: 1,
     flexShrink: 1,
@@ -43,9 +48,17 @@ const styles = StyleSheet.create({
     paddingBottom: Sizing.LG,
     overflow: 'hidden',
   },
+  card: {borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12},
 });
 
 const SWIPE_THAT_CLOSES = 100;
+
+/** The browser's dialog takes no name from what is inside it. */
+function nameDialog(dialog: unknown) {
+  if (Platform.OS !== 'web' || !(dialog instanceof Element)) return;
+  const name = dialog.querySelector('h1')?.textContent;
+  if (name) dialog.setAttribute('aria-label', name);
+}
 
 const move = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
@@ -57,6 +70,7 @@ export function Sheet({
   onClosed,
   closesOnSwipe = true,
   isFullScreen,
+  isCard,
   children,
   style,
   testID,
@@ -85,29 +99,41 @@ export function Sheet({
 
   const [swipe] = useState(() => {
     const settle = () => move(dragged, 0).start();
+    const away = (dy: number) => (isCard ? Math.abs(dy) : dy);
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, {dx, dy}) => dy > 10 && dy > Math.abs(dx),
-      onPanResponderMove: (_event, {dy}) => dragged.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_event, {dy}) => (dy > SWIPE_THAT_CLOSES ? latestClose.current() : settle()),
+      onMoveShouldSetPanResponder: (_event, {dx, dy}) => away(dy) > 10 && away(dy) > Math.abs(dx),
+      onPanResponderMove: (_event, {dy}) => dragged.setValue(isCard ? dy : Math.max(0, dy)),
+      onPanResponderRelease: (_event, {dy}) => (away(dy) > SWIPE_THAT_CLOSES ? latestClose.current() : settle()),
       // A list inside the sheet scrolls instead.
       onPanResponderTerminate: settle,
     });
   });
 
   const translateY = Animated.add(risen.interpolate({inputRange: [0, 1], outputRange: [height, 0]}), dragged);
+  const place = isCard ? {opacity: risen, transform: [{translateY: dragged}]} : {transform: [{translateY}]};
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent visible={isMounted} onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <Modal
+      ref={nameDialog}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isMounted}
+      onRequestClose={onClose}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.screen, isCard && styles.middle, !isVisible && styles.going]}
+      >
         <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
           <Pressable accessible={false} focusable={false} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
         </Animated.View>
         <Animated.View
           {...(closesOnSwipe && swipe.panHandlers)}
           onAccessibilityEscape={onClose}
-          style={[styles.place, isFullScreen && styles.whole, {transform: [{translateY}]}]}
+          style={[styles.place, isFullScreen && styles.whole, place]}
           testID={testID}
         >
-          <SafeAreaView style={[styles.sheet, style]}>{children}</SafeAreaView>
+          <SafeAreaView style={[styles.sheet, isCard && styles.card, style]}>{children}</SafeAreaView>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

@@ -10,8 +10,9 @@ import {DesignSystemProvider} from '../../theme/DesignSystem';
 
 type Destination = {name: string; params?: {screen?: string}};
 
-// The only part of it that `useAppNavigation` leads anywhere with.
+// The parts of it that `useAppNavigation` leads anywhere with.
 const navigation = {
+  isFocused: () => true,
   dispatch({payload}: NavigationAction) {
     const {name, params} = payload as Destination;
     showToast({type: 'success', text1: `Leads to ${[name, params?.screen].filter(Boolean).join(' / ')}`});

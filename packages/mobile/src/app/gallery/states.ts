@@ -9,6 +9,7 @@ import {frames} from './frames';
 import {nhs} from './nhs';
 import {orders} from './orders';
 import {rows} from './rows';
+import {sheets} from './sheets';
 import {signIn} from './signIn';
 import {texts} from './texts';
 
@@ -31,4 +32,5 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...delivery,
   ...orders,
   ...nhs,
+  ...sheets,
 };

@@ -29,6 +29,8 @@ export interface AppNavigation {
   replace(...place: Place): void;
   canGoBack(): boolean;
   goBack(): void;
+  /** The patient looks at the screen that asks, also after a while of waiting. */
+  isFocused(): boolean;
 }
 
 export function useAppNavigation(): AppNavigation {
@@ -39,6 +41,7 @@ export function useAppNavigation(): AppNavigation {
       replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
       canGoBack: () => navigation.canGoBack(),
       goBack: () => navigation.goBack(),
+      isFocused: () => navigation.isFocused(),
     }),
     [navigation],
   );

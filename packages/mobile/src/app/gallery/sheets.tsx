@@ -1,0 +1,73 @@
+import {type ReactNode, useState} from 'react';
+import {Button} from '../../components/Button';
+import {DeleteAddressModal} from '../../components/DeleteAddressModal';
+import {ImageSelectorModal} from '../../components/ImageSelectorModal';
+import {KelvoText} from '../../components/KelvoText';
+import {SetDefaultAddressModal} from '../../components/SetDefaultAddressModal';
+import {ShareFeedbackModal} from '../../components/ShareFeedbackModal';
+
+/** A button that opens the sheet. */
+function Opens({children}: {children: (isOpen: boolean, close: () => void) => ReactNode}) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
+      {children(isOpen, () => setIsOpen(false))}
+    </>
+  );
+}
+
+export const sheets = {
+  ImageSelectorModal: {
+    'evidence of an exemption': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <ImageSelectorModal isOpen={isOpen} onClose={close} title="Upload photo evidence of your exemption">
+            <KelvoText variation="body1">Please make sure that all four corners of the card can be seen.</KelvoText>
+          </ImageSelectorModal>
+        )}
+      </Opens>
+    ),
+  },
+  SetDefaultAddressModal: {
+    'asks first': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <SetDefaultAddressModal
+            isOpen={isOpen}
+            onClose={close}
+            title="Set default delivery address"
+            addressId="home"
+          />
+        )}
+      </Opens>
+    ),
+  },
+  DeleteAddressModal: {
+    'asks first': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <DeleteAddressModal isOpen={isOpen} onClose={close} title="Delete address" addressId="home" />
+        )}
+      </Opens>
+    ),
+    'of the default address': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <DeleteAddressModal
+            isDefaultAddress
+            isOpen={isOpen}
+            onClose={close}
+            title="Delete address"
+            addressId="home"
+          />
+        )}
+      </Opens>
+    ),
+  },
+  ShareFeedbackModal: {
+    'asks how it goes': () => (
+      <Opens>{(isOpen, close) => <ShareFeedbackModal isVisible={isOpen} handleClose={close} />}</Opens>
+    ),
+  },
+};

@@ -1,0 +1,97 @@
+import type {Customer} from '@kelvo/model';
+import {useTranslation} from 'react-i18next';
+import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {showToast} from '../platform/toast';
+import {useAppNavigation} from '../state/navigation/navigation';
+import {useUsers} from '../state/user/UserContext';
+import {UserActionTypes} from '../state/user/userReducer';
+import {Colours} from '../theme/colours';
+import type {TextVariation} from '../theme/designTextStyles';
+import {Sizing} from '../theme/sizing';
+import {KelvoBanner} from './Banner';
+import {Button} from './Button';
+import {KelvoText} from './KelvoText';
+import {Sheet} from './Sheet';
+import {SheetHeader} from './SheetHeader';
+
+export type AddressModalProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  title: string;
+  addressId: string;
+  testID?: string;
+};
+
+type AddressSheetProps = Omit<AddressModalProps, 'addressId'> & {
+  titleVariation?: TextVariation;
+  text: string;
+  bodyStyle?: StyleProp<ViewStyle>;
+  confirmTitle: string;
+  confirmColour?: ColorValue;
+  onConfirm: () => void;
+};
+
+const styles = StyleSheet.create({
+  // The button bar is the sheet's end.
+  sheet: {paddingBottom: 0},
+  header: {borderBottomWidth: 0.8},
+  title: {fontSize: 16, color: Colours.NAVY_1000},
+  body: {paddingHorizontal: Sizing.MD, paddingBottom: Sizing.LG},
+  text: {fontSize: 16, marginVertical: Sizing.MD},
+  warning: {fontSize: 14, color: Colours.NAVY_1000},
+  bold: {fontWeight: 'bold'},
+  buttons: {padding: Sizing.MD, gap: Sizing.MD, borderTopWidth: 1, borderTopColor: Colours.NAVY_100},
+});
+
+/** Asks before an address of the address book is changed. */
+export function AddressSheet({
+  isOpen,
+  onClose,
+  title,
+  titleVariation,
+  text,
+  bodyStyle,
+  confirmTitle,
+  confirmColour,
+  onConfirm,
+  testID,
+}: AddressSheetProps) {
+  const {t} = useTranslation('profile', {keyPrefix: 'profile.addresses.addressDetails'});
+  return (
+    <Sheet isVisible={isOpen} onClose={onClose} style={styles.sheet} testID={testID}>
+      <SheetHeader title={title} variation={titleVariation} titleStyle={styles.title} style={styles.header} />
+      <View style={[styles.body, bodyStyle]}>
+        <KelvoText variation="body1" style={styles.text}>
+          {text}
+        </KelvoText>
+        <KelvoBanner variation="caution">
+          <KelvoText variation="body2" style={styles.warning}>
+            {t('deliveryAddressModalWarning.text1')}
+            <KelvoText style={[styles.warning, styles.bold]}>{t('deliveryAddressModalWarning.text2')}</KelvoText>
+            {t('deliveryAddressModalWarning.text3')}
+          </KelvoText>
+        </KelvoBanner>
+      </View>
+      <View style={styles.buttons}>
+        <Button.Primary
+          title={confirmTitle}
+          handlePress={onConfirm}
+          containerStyle={confirmColour && {backgroundColor: confirmColour}}
+        />
+        <Button.Secondary title={t('cancel')} handlePress={onClose} />
+      </View>
+    </Sheet>
+  );
+}
+
+/** Puts a change that the pharmacy has made into the patient's record and returns to the address book. */
+export function useAddressChange() {
+  const {dispatchUsers} = useUsers();
+  const {navigate, isFocused} = useAppNavigation();
+  return (change: (customer: Customer) => Customer, words: string) => {
+    dispatchUsers({type: UserActionTypes.SetCustomer, payload: change});
+    // A patient who has gone on meanwhile stays where they are.
+    if (isFocused()) navigate('Profile', {screen: 'AddressBook'});
+    showToast({type: 'success', text1: words});
+  };
+}

@@ -1,0 +1,80 @@
+import {useTranslation} from 'react-i18next';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {isDateWithinLast24Hours} from '../state/dates/timeSince';
+import {CustomFirebaseEvents} from '../state/feedback/customFirebaseEvents';
+import {recordCustomFbEvent} from '../state/feedback/recordCustomFbEvent';
+import {useAppNavigation} from '../state/navigation/navigation';
+import {asyncStorageGetData} from '../state/storage/asyncStorage';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {Button} from './Button';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+import {Sheet} from './Sheet';
+
+type ShareFeedbackModalProps = {isVisible: boolean; handleClose: () => void; style?: StyleProp<ViewStyle>};
+
+const styles = StyleSheet.create({
+  card: {alignItems: 'center', paddingTop: 12, paddingBottom: 20, paddingHorizontal: Sizing.MD},
+  close: {alignSelf: 'flex-end'},
+  subtitle: {marginTop: 12},
+  answers: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: Sizing.MD},
+  answer: {flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 6, paddingHorizontal: Sizing.SM},
+});
+
+const Heart = () => <Icon name="cards-heart" size={20} color={Colours.WHITE} />;
+
+/** A happy patient is led to the store's stars, an unhappy one to a form. */
+export function ShareFeedbackModal({isVisible, handleClose, style}: ShareFeedbackModalProps) {
+  const {t} = useTranslation('general', {keyPrefix: 'shareFeedbackModal'});
+  const {navigate} = useAppNavigation();
+
+  function answer(experience: 'positive' | 'negative') {
+    handleClose();
+    recordCustomFbEvent({name: CustomFirebaseEvents.ShareFeedback, params: {experience}});
+  }
+
+  function praise() {
+    answer('positive');
+    navigate('General', {screen: 'RateOnAppStoreModal'});
+  }
+
+  async function complain() {
+    answer('negative');
+    const date = await asyncStorageGetData('lastSubmittedAppFeedback');
+    if (date && isDateWithinLast24Hours({date}))
+      navigate('General', {screen: 'ThanksForSharingModal', params: {hasAlreadyReviewed: true}});
+    else navigate('General', {screen: 'WhatCanWeDoBetterModal'});
+  }
+
+  return (
+    <Sheet
+      isCard
+      isVisible={isVisible}
+      onClose={handleClose}
+      style={[styles.card, style]}
+      testID="share-feedback-modal"
+    >
+      <Pressable
+        role="button"
+        aria-label="close modal"
+        hitSlop={10}
+        onPress={() => handleClose()}
+        style={styles.close}
+        testID="close-resend-modal"
+      >
+        <Icon name="close" size={28} />
+      </Pressable>
+      <KelvoText center role="heading" variation="header1">
+        {t('title')}
+      </KelvoText>
+      <KelvoText center variation="body2" color={Colours.NAVY_700} style={styles.subtitle}>
+        {t('subtitle')}
+      </KelvoText>
+      <View style={styles.answers}>
+        <Button.Secondary title={t('notSoGoodAction')} handlePress={complain} containerStyle={styles.answer} />
+        <Button.Primary title={t('loveItAction')} Icon={Heart} handlePress={praise} containerStyle={styles.answer} />
+      </View>
+    </Sheet>
+  );
+}

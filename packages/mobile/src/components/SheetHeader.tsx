@@ -1,0 +1,45 @@
+import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Colours} from '../theme/colours';
+import type {TextVariation} from '../theme/designTextStyles';
+import {Sizing} from '../theme/sizing';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+
+type SheetHeaderProps = {
+  title: string;
+  variation?: TextVariation;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Puts a close icon at the end. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const ICON_SIZE = 22;
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizing.SM,
+    padding: Sizing.MD,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Colours.NAVY_100,
+  },
+  // Keeps the title in the middle.
+  start: {width: ICON_SIZE},
+  title: {flex: 1},
+});
+
+export const SheetHeader = ({title, variation = 'title1', titleStyle, onClose, style}: SheetHeaderProps) => (
+  <View style={[styles.header, style]}>
+    {onClose && <View style={styles.start} />}
+    <KelvoText center role="heading" variation={variation} style={[styles.title, titleStyle]}>
+      {title}
+    </KelvoText>
+    {onClose && (
+      <Pressable role="button" aria-label="close modal" hitSlop={15} onPress={() => onClose()}>
+        <Icon name="close" size={ICON_SIZE} />
+      </Pressable>
+    )}
+  </View>
+);
