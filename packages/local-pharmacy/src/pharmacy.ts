@@ -54,6 +54,9 @@ export type Incident = {
   offline?: boolean;
 };
 
+/** What reaches a running app by itself. */
+type DeviceEvent = 'push' | 'flags' | 'link';
+
 export class Offline extends Error {}
 
 export class Pharmacy {
@@ -63,8 +66,8 @@ export class Pharmacy {
   calls: Call[] = [];
   /** Requests that no endpoint answers: a test with one of these has failed. */
   unknown: string[] = [];
-  /** The apps that are told at once of a push message or a changed flag. */
-  readonly devices = new Set<(event: 'push' | 'flags', data: unknown) => void>();
+  /** The apps that are running. */
+  readonly devices = new Set<(event: DeviceEvent, data: unknown) => void>();
   private incidents: {pattern: string; incident: Incident}[] = [];
 
   /** Lets the next request that matches "METHOD /path/:name" fail, wait or be answered otherwise. */
@@ -79,7 +82,7 @@ export class Pharmacy {
     return person;
   }
 
-  tellDevices(event: 'push' | 'flags', data: unknown): void {
+  tellDevices(event: DeviceEvent, data: unknown): void {
     for (const device of this.devices) device(event, data);
   }
 

@@ -1,12 +1,20 @@
+import type {ReactNode} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {KelvoLogoSpinner} from './KelvoLogoSpinner';
 import {SafeView} from './SafeView';
 
+type FullScreenSpinnerProps = {
+  /** Stands above the spinner: a way out of a long wait. */
+  children?: ReactNode;
+  testID?: string;
+};
+
 /** A whole screen that waits for its first data. */
-export function FullScreenSpinner() {
+export function FullScreenSpinner({children, testID}: FullScreenSpinnerProps) {
   const {height} = useWindowDimensions();
   return (
-    <SafeView>
+    <SafeView testID={testID}>
+      {children}
       <View
         accessible
         role="progressbar"

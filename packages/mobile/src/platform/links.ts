@@ -1,3 +1,5 @@
+import {onPharmacyEvent} from './pharmacyEvents';
+
 /** Web, telephone, e-mail and store links that leave the app, and the links that open it. */
 export interface Links {
   canOpen(url: string): Promise<boolean>;
@@ -34,3 +36,5 @@ export const links: Links = {
     return () => listeners.delete(listener);
   },
 };
+
+onPharmacyEvent('link', data => linksStandIn.arrive(JSON.parse(data).url));

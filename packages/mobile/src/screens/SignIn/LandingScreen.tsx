@@ -14,7 +14,8 @@ const styles = StyleSheet.create({
   header: {flex: 1, marginLeft: Sizing.MD},
   nhs: {alignSelf: 'flex-end', marginTop: Sizing.MD, marginRight: Sizing.MD},
   title: {marginTop: Sizing.SM},
-  picture: {flex: 2, minHeight: 0, maxWidth: '100%', alignSelf: 'center', marginTop: Sizing.MD},
+  // The drawing keeps its shape inside whatever box there is.
+  picture: {flex: 2, minHeight: 0, aspectRatio: 'auto', marginTop: Sizing.MD, marginHorizontal: Sizing.MD},
   footer: {flex: 1, justifyContent: 'flex-end', gap: Sizing.SM, marginHorizontal: Sizing.MD, marginBottom: Sizing.MD},
 });
 
