@@ -1,25 +1,16 @@
 import {useTranslation} from 'react-i18next';
-import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import SvgAcutePrescription from '../assets/illustrations/SvgAcutePrescription';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
-import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
 import {Sheet} from './Sheet';
+import {SheetHeader} from './SheetHeader';
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: Sizing.XL,
-    padding: Sizing.LG,
-    borderBottomWidth: 0.5,
-    borderBottomColor: Colours.NAVY_50,
-  },
-  // As wide as the close icon, so that the title stands in the middle.
-  headerStart: {width: 24},
-  headerTitle: {flex: 1},
+  sheet: {paddingBottom: 0},
+  header: {marginTop: Sizing.XL, padding: Sizing.LG, borderBottomColor: Colours.NAVY_50},
   body: {padding: Sizing.MD},
   picture: {alignSelf: 'center', width: '70%', paddingBottom: Sizing.MD},
   title: {paddingBottom: Sizing.MD},
@@ -33,26 +24,23 @@ type AcutePrescriptionInfoModalProps = {isOpen: boolean; handleClose: () => void
 /** Tells where a one-off prescription will appear. */
 export function AcutePrescriptionInfoModal({isOpen, handleClose}: AcutePrescriptionInfoModalProps) {
   const {t} = useTranslation('order', {keyPrefix: 'orders.acutePrescriptionInfo'});
-  const {width} = useWindowDimensions();
   return (
-    <Sheet isFullScreen isVisible={isOpen} onClose={handleClose} testID="acute-prescription-info-modal">
-      <View style={styles.header}>
-        <View style={styles.headerStart} />
-        <KelvoText center role="heading" variation="title1" style={styles.headerTitle}>
-          {t('modalTitle')}
-        </KelvoText>
-        <Pressable
-          role="button"
-          aria-label="close modal"
-          hitSlop={10}
-          onPress={() => handleClose()}
-          testID="acute-prescription-modal-close-icon"
-        >
-          <Icon name="close" />
-        </Pressable>
-      </View>
+    <Sheet
+      isFullScreen
+      isVisible={isOpen}
+      onClose={handleClose}
+      style={styles.sheet}
+      testID="acute-prescription-info-modal"
+    >
+      <SheetHeader
+        title={t('modalTitle')}
+        onClose={handleClose}
+        iconSize={24}
+        closeTestID="acute-prescription-modal-close-icon"
+        style={styles.header}
+      />
       <ScrollView contentContainerStyle={styles.body}>
-        <SvgAcutePrescription windowWidth={width} style={styles.picture} />
+        <SvgAcutePrescription style={styles.picture} />
         <KelvoText variation="header1" style={styles.title}>
           {t('modalDescriptionTitle')}
         </KelvoText>

@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useUsers} from '../state/user/UserContext';
+import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Benefit} from './Benefit';
 import {Button} from './Button';
@@ -16,7 +17,13 @@ type RegisterForNHSProps = {
 
 const styles = StyleSheet.create({
   section: {marginTop: Sizing.LG, marginBottom: Sizing.MD},
-  card: {padding: Sizing.MD, backgroundColor: '#F9F9F9', borderWidth: 0.5, borderColor: '#C0C4D3', borderRadius: 4},
+  card: {
+    padding: Sizing.MD,
+    backgroundColor: Colours.GREY_12,
+    borderWidth: 0.5,
+    borderColor: Colours.NAVY_100,
+    borderRadius: 4,
+  },
   benefits: {marginRight: Sizing.SM},
   benefit: {marginLeft: 12},
   benefitInCard: {marginLeft: Sizing.SM},

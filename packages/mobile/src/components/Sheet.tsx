@@ -125,7 +125,7 @@ export function Sheet({
         style={[styles.screen, isCard && styles.middle, !isVisible && styles.going]}
       >
         <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
-          <Pressable accessible={false} focusable={false} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
+          <Pressable accessible={false} tabIndex={-1} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
         </Animated.View>
         <Animated.View
           {...(closesOnSwipe && swipe.panHandlers)}

@@ -11,10 +11,10 @@ type SheetHeaderProps = {
   titleStyle?: StyleProp<TextStyle>;
   /** Puts a close icon at the end. */
   onClose?: () => void;
+  iconSize?: number;
+  closeTestID?: string;
   style?: StyleProp<ViewStyle>;
 };
-
-const ICON_SIZE = 22;
 
 const styles = StyleSheet.create({
   header: {
@@ -25,20 +25,27 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: Colours.NAVY_100,
   },
-  // Keeps the title in the middle.
-  start: {width: ICON_SIZE},
   title: {flex: 1},
 });
 
-export const SheetHeader = ({title, variation = 'title1', titleStyle, onClose, style}: SheetHeaderProps) => (
+export const SheetHeader = ({
+  title,
+  variation = 'title1',
+  titleStyle,
+  onClose,
+  iconSize = 22,
+  closeTestID,
+  style,
+}: SheetHeaderProps) => (
   <View style={[styles.header, style]}>
-    {onClose && <View style={styles.start} />}
+    {/* Keeps the title in the middle. */}
+    {onClose && <View style={{width: iconSize}} />}
     <KelvoText center role="heading" variation={variation} style={[styles.title, titleStyle]}>
       {title}
     </KelvoText>
     {onClose && (
-      <Pressable role="button" aria-label="close modal" hitSlop={15} onPress={() => onClose()}>
-        <Icon name="close" size={ICON_SIZE} />
+      <Pressable role="button" aria-label="close modal" hitSlop={15} onPress={() => onClose()} testID={closeTestID}>
+        <Icon name="close" size={iconSize} />
       </Pressable>
     )}
   </View>
