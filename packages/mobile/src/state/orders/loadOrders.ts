@@ -1,5 +1,4 @@
-import type {OrderSummaryRecord} from '@kelvo/model';
-import {OrderState} from '@kelvo/model';
+import {OrderState, type OrderSummaryRecord} from '@kelvo/model';
 import {unixSeconds} from '@kelvo/utilities';
 import type {OrderStore} from '../../api/orderStore';
 import {isPastOrder} from './orderRules';

@@ -1,5 +1,4 @@
-import type {OrderDeliveryAttempt, OrderSummaryRecord} from '@kelvo/model';
-import {DeliveryCategory, OrderState} from '@kelvo/model';
+import {DeliveryCategory, type OrderDeliveryAttempt, OrderState, type OrderSummaryRecord} from '@kelvo/model';
 
 const pastStates: readonly OrderState[] = [OrderState.Delivered, OrderState.CancelledVisible, OrderState.Refunded];
 
