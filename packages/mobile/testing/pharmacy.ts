@@ -1,11 +1,20 @@
 import type {Server} from 'node:http';
 import {listener, Pharmacy} from '@kelvo/local-pharmacy';
+import {timeoutManager} from '@tanstack/react-query';
 
 /** The pharmacy that the app under test talks to, over real requests. Each test starts from its seed. */
 export const pharmacy = new Pharmacy();
 
 const {pharmacyServer} = globalThis as unknown as {pharmacyServer: Server};
 pharmacyServer.on('request', listener(pharmacy));
+
+// The query cache forgets after minutes, for which no test run waits.
+timeoutManager.setTimeoutProvider({
+  setTimeout: (task, delay) => setTimeout(task, delay).unref(),
+  clearTimeout: timer => clearTimeout(timer),
+  setInterval: (task, delay) => setInterval(task, delay).unref(),
+  clearInterval: timer => clearInterval(timer),
+});
 
 afterEach(() => {
   const {unknown} = pharmacy;

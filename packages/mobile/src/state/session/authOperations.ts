@@ -53,7 +53,9 @@ export function authOperations(auth: AuthStore, onSignOut: (reason?: AutoLogoutR
   return {
     signIn,
     signOut(reason) {
-      auth.logout();
+      backgroundTimer.stop();
+      // A refusal while no token is held ends nothing, least of all a sign-in that is on its way.
+      if (auth.accessToken || !reason) auth.logout();
       onSignOut(reason);
     },
     async tokenGrantSignIn({code, grantType, redirectUri}) {

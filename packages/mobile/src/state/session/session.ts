@@ -14,7 +14,10 @@ import {type SetStateAction, useCallback, useReducer, useSyncExternalStore} from
  */
 export class Session {
   isOver = false;
-  readonly queries = new QueryClient();
+  // Without a network a request fails at once, also in a browser, where it would otherwise wait for one.
+  readonly queries = new QueryClient({
+    defaultOptions: {queries: {networkMode: 'always'}, mutations: {networkMode: 'always'}},
+  });
 
   end(): void {
     this.isOver = true;

@@ -1,0 +1,119 @@
+import type {CheckoutOrderSummary, SetDeliveryAddressRequest} from '@kelvo/model';
+import {useMutation, useQueryClient} from '@tanstack/react-query';
+import type {CheckoutStore} from '../../api/checkoutStore';
+import {useStores} from '../../api/StoresContext';
+import {showToast} from '../../platform/toast';
+import {useCheckoutCtx} from '../checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType} from '../checkoutV3/checkoutV3Reducer';
+import {useAppNavigation} from '../navigation/navigation';
+import {useOrders} from '../orders/OrdersContext';
+import {entry, ServerStateQueryKeys, useServerState} from './serverState';
+
+const summaryKey = ServerStateQueryKeys.CheckoutOrderSummary;
+const deliveryOptionsKey = ServerStateQueryKeys.CheckoutDeliveryOptions;
+
+/** What the pharmacy knows of the order in the checkout. Without an order it is `none`, and nobody is asked. */
+function useOrderEntry<Answer>(
+  key: string,
+  fetch: (checkout: CheckoutStore, order: {orderId: string}) => Promise<Answer>,
+  none?: Answer,
+) {
+  const {checkout} = useStores();
+  const {orderId} = useCheckoutCtx().checkoutState;
+  return useServerState(entry([key, orderId], async () => (orderId ? fetch(checkout, {orderId}) : none)));
+}
+
+export const useOrderCheckoutItems = () =>
+  useOrderEntry(ServerStateQueryKeys.CheckoutOrderReviewItems, (checkout, order) => checkout.getReviewItems(order), []);
+
+/** Also for whoever fetches it before the checkout opens: `queryClient.prefetchQuery(checkoutMetaDataEntry(...))`. */
+export const checkoutMetaDataEntry = (checkout: CheckoutStore, orderId?: string) =>
+  entry([ServerStateQueryKeys.CheckoutMeta, orderId], async () =>
+    orderId ? checkout.getMetaData({orderId}) : undefined,
+  );
+
+export function useOrderCheckoutMetaData() {
+  const {checkout} = useStores();
+  const {orderId} = useCheckoutCtx().checkoutState;
+  return useServerState(checkoutMetaDataEntry(checkout, orderId));
+}
+
+export const useOrderSummary = () =>
+  useOrderEntry<Partial<CheckoutOrderSummary>>(summaryKey, (checkout, order) => checkout.getSummary(order), {});
+
+export const useDeliveryOptions = () =>
+  useOrderEntry(deliveryOptionsKey, (checkout, order) => checkout.getDeliveryOptions(order));
+
+export function useDeliveryAddresses() {
+  const {checkout} = useStores();
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const queries = useQueryClient();
+  const addresses = useOrderEntry(ServerStateQueryKeys.CheckoutDeliveryAddresses, (checkout, order) =>
+    checkout.getDeliveryAddresses(order),
+  );
+
+  const {mutateAsync, isPending} = useMutation({
+    async mutationFn(setDeliveryAddressRequest: SetDeliveryAddressRequest) {
+      const {orderId} = checkoutState;
+      if (!orderId) throw new Error('Cannot confirm selected delivery address. Order ID is undefined.');
+      return checkout.setSelectedDeliveryAddress({orderId, setDeliveryAddressRequest});
+    },
+    onSuccess() {
+      queries.invalidateQueries({queryKey: [summaryKey]});
+      queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
+      dispatchCheckout({
+        type: CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions,
+        payload: {shouldDisplayDeliveryOptions: true},
+      });
+    },
+  });
+  return {...addresses, updateSelectedDeliveryAddress: mutateAsync, isSetDeliveryAddressLoading: isPending};
+}
+
+interface DeliveryChoice {
+  deliveryOptionId: string;
+  timeslotId?: string;
+  deliveryInstructions?: string;
+}
+
+export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error: Error) => void) {
+  const {checkout} = useStores();
+  const {orderId} = useCheckoutCtx().checkoutState;
+  const queries = useQueryClient();
+
+  const {mutate, mutateAsync, isPending} = useMutation({
+    async mutationFn(choice: DeliveryChoice) {
+      if (!orderId) throw new Error('Cannot confirm delivery option. Order ID is undefined.');
+      return checkout.confirmDeliveryOption({orderId, ...choice});
+    },
+    // The next step shows the new total, so it waits for that.
+    async onSuccess() {
+      await queries.invalidateQueries({queryKey: [summaryKey, orderId]});
+      queries.invalidateQueries({queryKey: [deliveryOptionsKey, orderId]});
+      onSuccess?.();
+    },
+    onError(error) {
+      queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
+      onError?.(error);
+      showToast({type: 'warning', text1: 'Error confirming delivery option. Please try again.'});
+    },
+  });
+  return {mutate, mutateAsync, isLoading: isPending};
+}
+
+export function useOrderRequestCancellation(onSuccess?: () => void) {
+  const {checkout} = useStores();
+  const {fetchOrders} = useOrders();
+  const {navigate} = useAppNavigation();
+
+  const {mutate, isPending} = useMutation({
+    mutationFn: (request: Parameters<CheckoutStore['requestCancellation']>[0]) => checkout.requestCancellation(request),
+    onSuccess() {
+      fetchOrders();
+      onSuccess?.();
+      navigate('Main', {screen: 'OrdersMain'});
+    },
+    onError: () => showToast({type: 'error', text1: "Cancellation couldn't be requested. Please try again"}),
+  });
+  return {requestCancellation: mutate, isRequestCancellationLoading: isPending};
+}
