@@ -9,6 +9,7 @@ module.exports = {
     '<rootDir>/jest.setup.js',
     // Components find their texts in place, as they do once the app's entry has run.
     '<rootDir>/packages/mobile/src/i18n/i18n.ts',
+    '<rootDir>/packages/mobile/src/i18n/signedInTexts.ts',
   ],
   resolver: '<rootDir>/jest.resolver.js',
   // The preset picks the browser's build of a package; these two run on Node here.

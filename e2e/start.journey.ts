@@ -6,8 +6,10 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-test('the app opens and reaches the pharmacy', async () => {
+test('the first start shows the landing screen, the next one the login screen', async () => {
   const phone = await app.phone();
-  await phone.see('The pharmacy is open');
-  await phone.look('start');
+  await phone.see('Landing');
+  await phone.look('landing');
+  await phone.page.goto('http://localhost:8081/');
+  await phone.see('Log in to your account');
 });

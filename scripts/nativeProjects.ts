@@ -15,6 +15,9 @@ execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: '
 
 const mustHold: Record<string, RegExp> = {
   'android/app/build.gradle': /com\.google\.gms\.google-services/,
+  'android/app/src/main/res/values/icons.xml': /notification_icon_72x72/,
+  'android/app/src/main/java/example/kelvo/app/MainActivity.kt': /"KelvoDigitalPharmacy"/,
+  'ios/Kelvo/AppDelegate.swift': /"KelvoDigitalPharmacy"/,
   'ios/Podfile.properties.json': /"ios.useFrameworks": "static"/,
   'ios/Kelvo/Info.plist': /<string>Inter_400Regular.ttf<\/string>/,
 };

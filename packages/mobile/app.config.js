@@ -1,6 +1,8 @@
 require('tsx/cjs');
 const fonts = require('./native/fonts');
 const otherApps = require('./native/otherApps');
+const shell = require('./native/shell');
+const webLinks = require('./native/webLinks');
 const {settings} = require('./src/platform/settings.ts');
 
 /** Identifiers and files that only the native projects need; none of them is secret. */
@@ -17,18 +19,25 @@ module.exports = {
   version: settings.appVersion,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './native/icon.png',
   platforms: ['ios', 'android', 'web'],
   web: {bundler: 'metro', output: 'single'},
   ios: {
     bundleIdentifier: native.id,
     googleServicesFile: native.iosServices,
     supportsTablet: false,
+    associatedDomains: webLinks.ios,
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in with your face instead of a password.',
       LSApplicationQueriesSchemes: otherApps.ios,
     },
   },
-  android: {package: native.id, googleServicesFile: native.androidServices},
+  android: {
+    package: native.id,
+    googleServicesFile: native.androidServices,
+    adaptiveIcon: {foregroundImage: './native/adaptiveIcon.png', backgroundColor: '#07073D'},
+    intentFilters: webLinks.android,
+  },
   plugins: [
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
     ['@react-native-firebase/app', {ios: {disableSPM: true}}],
@@ -46,7 +55,7 @@ module.exports = {
       },
     ],
     ['expo-notifications', {icon: './native/notificationIcon.png', color: '#64C2CB'}],
-    'expo-splash-screen',
+    ['expo-splash-screen', {image: './native/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF'}],
     [
       'expo-image-picker',
       {
@@ -56,6 +65,7 @@ module.exports = {
       },
     ],
     otherApps.android,
+    shell,
     'expo-web-browser',
     fonts,
   ],

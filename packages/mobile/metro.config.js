@@ -10,9 +10,17 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// The kit that draws the outlined fields brings a table of 7,000 icons; the app gives it its own (components/Icon).
+/** What a package brings and the app never uses, by the part of it that asks. */
+const unused = [
+  // A table of 7,000 icons; the app gives the outlined fields its own (components/Icon).
+  {asker: 'react-native-paper', name: 'vector-icons/MaterialCommunityIcons'},
+  // Lists that animate: in the browser each animation would bring them.
+  {asker: 'react-native-web/dist/vendor/react-native/Animated', name: 'components/AnimatedFlatList'},
+  {asker: 'react-native-web/dist/vendor/react-native/Animated', name: 'components/AnimatedSectionList'},
+];
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  name.endsWith('vector-icons/MaterialCommunityIcons') && context.originModulePath.includes('react-native-paper')
+  unused.some(part => name.endsWith(part.name) && context.originModulePath.includes(part.asker))
     ? {type: 'empty'}
     : context.resolveRequest(context, name, platform);
 

@@ -1,13 +1,63 @@
-import {render, screen} from '@testing-library/react-native';
-import {pharmacy} from '../../testing/pharmacy';
+import {act, configure, render, screen, waitFor} from '@testing-library/react-native';
+import '../../testing/pharmacy';
+import {featureFlagClient} from '../api/featureFlagClient';
+import {localNotificationsStandIn} from '../platform/localNotifications';
+import {phoneScreen} from '../platform/phoneScreen';
+import {pushStandIn} from '../platform/push';
+import {storage, storageStandIn} from '../platform/storage';
 import {App} from './App';
 
-test('the app says whether the pharmacy is there', async () => {
-  const {unmount} = render(<App />);
-  await screen.findByText('The pharmacy is open');
+configure({asyncUtilTimeout: 5000});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  storageStandIn.clear();
+  phoneScreen.clear();
+  pushStandIn.messageThatStartedApp = undefined;
+});
+
+const start = () => render(<App />);
+
+test('the first start shows the landing screen, every later one the login screen', async () => {
+  const {unmount} = start();
+  await screen.findByText('Landing');
   unmount();
 
-  pharmacy.next('GET /', {offline: true});
-  render(<App />);
-  await screen.findByText("The pharmacy can't be reached");
+  start();
+  await screen.findByText('Log in to your account');
+  expect(localNotificationsStandIn.channels).toEqual([
+    {id: 'ORDER_STATUS_UPDATES', name: 'Order status updates'},
+    {id: 'MEDICATION_REMINDER_UPDATES', name: 'Medication reminders'},
+    {id: 'SCHEDULE_ORDER_REMINDERS', name: 'Schedule order reminders'},
+    {id: 'USER_ACCOUNT_UPDATES', name: 'User account updates'},
+    {id: 'DELIVERY_STATUS_UPDATES', name: 'Delivery status updates'},
+  ]);
+});
+
+test('a notification that starts the app leads to the login screen and leaves the landing screen for the next start', async () => {
+  pushStandIn.messageThatStartedApp = {data: {url: '/order/1'}};
+  start();
+  await screen.findByText('Log in to your account');
+  expect(await storage.get('seenLandingScreen')).toBeUndefined();
+});
+
+test('without the feature flags’ service the app still opens', async () => {
+  jest.spyOn(featureFlagClient, 'configure').mockRejectedValue(new Error('offline'));
+  start();
+  await screen.findByText('Log in to your account');
+});
+
+test('what the pharmacy sends while the app is in front shows once, and only if it is meant to', async () => {
+  start();
+  await screen.findByText('Landing');
+  const notification = {title: 'On its way', body: 'Your order has left the pharmacy'};
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  await act(async () => {
+    pushStandIn.deliver({notification});
+    pushStandIn.deliver({notification: {title: 'Rich'}, data: {type: 'order', url: '/order/1'}});
+    pushStandIn.deliver({notification: {title: 'Not meant'}, data: {url: '/order/1'}});
+    pushStandIn.deliver({data: {type: 'order'}});
+  });
+  await waitFor(() => expect(phoneScreen.words()).toEqual(['On its way\nYour order has left the pharmacy', 'Rich']));
+  expect(log).toHaveBeenCalledWith('A push message was not shown: Notification message is undefined');
 });

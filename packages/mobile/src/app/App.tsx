@@ -1,28 +1,62 @@
-import axios from 'axios';
-import {useEffect, useState} from 'react';
-import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
-import {KelvoText} from '../components/KelvoText';
-import {settings} from '../platform/settings';
+import {Suspense, useEffect} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {FeatureFlagProvider} from '../api/FeatureFlagContext';
+import {logFailure} from '../api/logFailure';
+import {StoresProvider} from '../api/StoresContext';
+import {push} from '../platform/push';
+import {splashScreen} from '../platform/splashScreen';
+import {AsyncCallStatus, useAsync} from '../state/async/useAsync';
+import {ErrorProvider} from '../state/error/ErrorContext';
+import {ServerStateProvider} from '../state/queries/ServerStateProvider';
+import {AuthProvider} from '../state/session/AuthContext';
+import {UserProvider} from '../state/user/UserContext';
+import {DesignSystemProvider} from '../theme/DesignSystem';
+import {AuthNavigator} from './AuthNavigator';
+import {onPushNotificationMessageReceived} from './foregroundPush';
+import {lazyScreen} from './lazyScreen';
+import {onAppBootstrap} from './startUp';
 
-const TEXTS = {asking: 'Looking for the pharmacy', open: 'The pharmacy is open', away: "The pharmacy can't be reached"};
+const KelvoToast = lazyScreen('KelvoToast', () => import('../components/KelvoToast'));
 
 export function App() {
-  const [pharmacy, setPharmacy] = useState<keyof typeof TEXTS>('asking');
+  const {status, value: start} = useAsync(onAppBootstrap);
+  const isStarting = status === AsyncCallStatus.idle || status === AsyncCallStatus.pending;
+
+  useEffect(
+    () =>
+      push.onMessage(message =>
+        onPushNotificationMessageReceived(message).catch(error => logFailure('A push message was not shown', error)),
+      ),
+    [],
+  );
 
   useEffect(() => {
-    axios.get(settings.apiBase).then(
-      () => setPharmacy('open'),
-      () => setPharmacy('away'),
-    );
-  }, []);
+    if (!isStarting) splashScreen.hide();
+  }, [isStarting]);
+
+  // The splash screen stands in front.
+  if (isStarting) return null;
 
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
-        <KelvoText testID="pharmacy-status" variation="H3">
-          {TEXTS[pharmacy]}
-        </KelvoText>
-      </SafeAreaView>
+      <ServerStateProvider>
+        <StoresProvider>
+          <UserProvider initialValue={start?.user}>
+            <FeatureFlagProvider initialFlags={start?.featureFlags}>
+              <AuthProvider>
+                <DesignSystemProvider>
+                  <ErrorProvider>
+                    <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
+                  </ErrorProvider>
+                </DesignSystemProvider>
+                <Suspense>
+                  <KelvoToast />
+                </Suspense>
+              </AuthProvider>
+            </FeatureFlagProvider>
+          </UserProvider>
+        </StoresProvider>
+      </ServerStateProvider>
     </SafeAreaProvider>
   );
 }

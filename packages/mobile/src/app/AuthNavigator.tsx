@@ -1,9 +1,65 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {Suspense, useCallback, useEffect, useMemo, useState} from 'react';
+import {Platform, StatusBar, StyleSheet, View} from 'react-native';
+import {FullScreenSpinner} from '../components/FullScreenSpinner';
+import {appNavigation} from '../state/navigation/navigation';
+import {useAuth} from '../state/session/AuthContext';
+import {useUsers} from '../state/user/UserContext';
+import {Colours} from '../theme/colours';
+import {leaveLiveChat, useDeviceServices} from './deviceServices';
+import {useInactivity} from './inactivity';
+import {lazyScreen} from './lazyScreen';
+import {authenticatedLinking, linking, subscribeInBrowser} from './links';
 import {PreAuthStack, type PreAuthStackProps} from './PreAuthStack';
+import {useSignedInStart} from './signedInStart';
 
-/** The root of all that a patient sees. */
-export const AuthNavigator = (props: PreAuthStackProps) => (
-  <NavigationContainer>
-    <PreAuthStack {...props} />
-  </NavigationContainer>
-);
+const loadSignedInApp = () => import('./SignedInApp');
+const SignedInApp = lazyScreen('SignedInApp', loadSignedInApp);
+
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colours.WHITE, text: Colours.NAVY_900}};
+
+/** The root of all that a patient sees: what can be done before being signed in, or everything else. */
+export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackProps) {
+  const {authorized, customer} = useUsers().userState;
+  const {signOut} = useAuth();
+  const [loginParams, setLoginParams] = useState(initialLoginParams);
+  const start = useSignedInStart(useCallback(() => setLoginParams(undefined), []));
+  useDeviceServices(authorized ? customer : undefined);
+
+  const endForInactivity = useCallback(() => {
+    leaveLiveChat();
+    signOut();
+  }, [signOut]);
+  const touches = useInactivity(authorized, endForInactivity);
+
+  const links = useMemo(() => (authorized ? authenticatedLinking : linking)(appNavigation), [authorized]);
+  useEffect(() => (Platform.OS === 'web' ? subscribeInBrowser(appNavigation, links) : undefined), [links]);
+
+  useEffect(() => {
+    if (authorized) loadSignedInApp();
+  }, [authorized]);
+
+  return (
+    <View style={styles.fill} {...touches}>
+      <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
+        {start ? (
+          <Suspense fallback={<FullScreenSpinner />}>
+            <SignedInApp start={start} />
+          </Suspense>
+        ) : (
+          <>
+            <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
+            <PreAuthStack initialScreen={initialScreen} initialLoginParams={loginParams} />
+            {authorized && (
+              <View style={StyleSheet.absoluteFill}>
+                <FullScreenSpinner />
+              </View>
+            )}
+          </>
+        )}
+      </NavigationContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

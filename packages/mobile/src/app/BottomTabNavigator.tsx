@@ -1,17 +1,71 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {OrderState} from '@kelvo/model';
+import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import type {ComponentProps} from 'react';
+import {useFeatureFlags} from '../api/FeatureFlagContext';
+import {Icon} from '../components/Icon';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
-import {featureStack} from './featureStack';
+import {showNominationRemoved} from '../state/nomination/nominationBanners';
+import {useOrders} from '../state/orders/OrdersContext';
+import {useUsers} from '../state/user/UserContext';
+import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
+import type {FeatureRoute} from './featureStack';
+import {loadingLayout} from './lazyScreen';
+
+const {ACTIVE, BASE, BACKGROUND_COLOUR} = Colours.NAVIGATION.BOTTOM_NAV_BAR;
+
+const tab = (title: string, icon: ComponentProps<typeof Icon>): BottomTabNavigationOptions => ({
+  title,
+  tabBarIcon: ({color}) => <Icon {...icon} color={color} />,
+});
+
+const useHasClinic = () => Boolean(useFeatureFlags().activeFlags[FeatureFlags.KelvoClinicMobileNav]);
+
+const tabs = createBottomTabNavigator({
+  initialRouteName: 'OrdersMain',
+  backBehavior: 'firstRoute',
+  screenLayout: loadingLayout,
+  screenOptions: {
+    headerShown: false,
+    tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
+    tabBarLabelStyle: {...Fonts.REG_BODY_2, fontWeight: 'normal', fontSize: 12, lineHeight: 12, textAlign: 'center'},
+    tabBarItemStyle: {marginBottom: 4},
+    tabBarActiveTintColor: ACTIVE,
+    tabBarInactiveTintColor: BASE,
+    tabBarStyle: {backgroundColor: BACKGROUND_COLOUR},
+  },
+  screens: {
+    OrdersMain: {screen: ComingScreen, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
+    MedicationMain: {
+      screen: ComingScreen,
+      options: tab('Medication', {name: 'pill', size: 24, testID: 'medication-icon'}),
+    },
+    KelvoClinicMain: {
+      screen: ComingScreen,
+      options: tab('Kelvo Clinic', {name: 'monitor', size: 20, testID: 'kelvo-prescribe-icon'}),
+      if: useHasClinic,
+    },
+    ProfileMain: {
+      screen: ComingScreen,
+      options: tab('My account', {name: 'account', size: 24, testID: 'profile-icon'}),
+    },
+  },
+});
+const Tabs = tabs.getComponent();
+
+/** How many orders wait for the patient; without a number while a removed nomination matters more. */
+function useOrdersBadge(): number | string | undefined {
+  const {currentOrders} = useOrders().ordersState;
+  const {customer, isPrivate, customerHasNhsProvider} = useUsers().userState;
+  const waiting = currentOrders.filter(({state}) => state === OrderState.ReadyToOrder).length;
+  if (waiting === 0) return undefined;
+  return showNominationRemoved(customer) && !isPrivate && customerHasNhsProvider ? '' : waiting;
+}
 
 /** The home of a signed-in patient. */
-export const BottomTabNavigator = featureStack(
-  createBottomTabNavigator({
-    backBehavior: 'firstRoute',
-    screenOptions: {headerShown: false},
-    screens: {
-      OrdersMain: ComingScreen,
-      MedicationMain: ComingScreen,
-      KelvoClinicMain: ComingScreen,
-      ProfileMain: ComingScreen,
-    },
-  }),
-);
+export function BottomTabNavigator(_: FeatureRoute<typeof tabs>) {
+  const tabBarBadge = useOrdersBadge();
+  return <Tabs screenOptions={({route}) => (route.name === 'OrdersMain' ? {tabBarBadge} : {})} />;
+}

@@ -1,24 +1,38 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
+import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import type {MagicLinkRouteParams} from '../screens/SignIn/routes';
 import {featureStack} from './featureStack';
 
+const sheet = (title: () => string) => () => ({title: title(), headerShown: true, presentation: 'modal' as const});
+
 /** What shows once or now and then over the main tabs. */
 export const GeneralStack = featureStack(
   createNativeStackNavigator({
-    screenOptions: {headerShown: false},
+    screenOptions: ({navigation}) => ({
+      headerShown: false,
+      headerTitle: HeaderTitle,
+      headerLeft: () => <ProfileHeaderLeft handlePress={navigation.goBack} />,
+    }),
     screens: {
       ThanksForRegistering: ComingScreen,
       PrivateToNhs: ComingScreen,
-      NhsVerificationInProgress: ComingScreen,
+      NhsVerificationInProgress: {
+        screen: ComingScreen,
+        options: () => ({title: t('common:verificationStatus.title'), headerShown: true, headerTitleAlign: 'center'}),
+      },
       PromptBiometricsUse: ComingScreen,
       PromptNotificationModalSeenUse: ComingScreen,
       NhsLoginInfo: ComingScreen,
       MagicLinkHandler: ComingScreen<MagicLinkRouteParams>,
-      RateOnAppStoreModal: ComingScreen,
-      WhatCanWeDoBetterModal: ComingScreen,
-      ThanksForSharingModal: ComingScreen<{hasAlreadyReviewed?: boolean} | undefined>,
-      GpUpdatedModal: ComingScreen,
+      RateOnAppStoreModal: {screen: ComingScreen, options: sheet(() => t('general:rateOnAppStore.headerTitle'))},
+      WhatCanWeDoBetterModal: {screen: ComingScreen, options: sheet(() => t('general:whatCanWeDoBetter.title'))},
+      ThanksForSharingModal: {
+        screen: ComingScreen<{hasAlreadyReviewed?: boolean} | undefined>,
+        options: sheet(() => t('general:thanksForSharing.headerTitle')),
+      },
+      GpUpdatedModal: {screen: ComingScreen, options: sheet(() => 'GP change detected')},
     },
   }),
 );

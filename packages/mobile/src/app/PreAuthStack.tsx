@@ -1,47 +1,99 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {DelegatedAuthIdentityProviderCustomer} from '@kelvo/model';
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {useState} from 'react';
+import {HeaderTitle, RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
+import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {LoginScreen} from '../screens/SignIn/LoginScreen';
 import type {LoginAuthStateParams, LoginRouteParams, MagicLinkRouteParams} from '../screens/SignIn/routes';
-import type {SetPasswordVariation} from '../state/forms/setPasswordVariation';
+import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
+import {useAppNavigation} from '../state/navigation/navigation';
+import {useOnboarding} from '../state/onboarding/OnboardingContext';
 import {loadingLayout} from './lazyScreen';
+import {registrationBack} from './registrationBack';
 
-const createStack = (initialLoginParams?: LoginRouteParams) =>
+const noHeader = {headerShown: false};
+const noArrow = {headerLeft: () => null};
+
+const GoBack = () => <RegisterHeaderLeft handlePress={useAppNavigation().goBack} />;
+const BackToLanding = () => {
+  const {navigate} = useAppNavigation();
+  return <RegisterHeaderLeft handlePress={() => navigate('Landing')} />;
+};
+
+/** One screen back; the title in the platform's own style. */
+const plainHeader = (title: () => string) => () => ({headerLeft: GoBack, headerTitle: title()});
+
+function setPasswordHeader({passwordVariation}: SetPasswordParams): NativeStackNavigationOptions {
+  switch (passwordVariation) {
+    case SetPasswordVariation.Create:
+      return noArrow;
+    case SetPasswordVariation.PreverifiedNHSPatient:
+      return {...noArrow, headerTitle: HeaderTitle, title: t('register:navigation.accessKelvoAccount')};
+    default:
+      return {headerLeft: GoBack, headerTitle: HeaderTitle, title: t('register:navigation.resetPassword')};
+  }
+}
+
+interface SetPasswordParams {
+  passwordVariation: SetPasswordVariation;
+  username?: string;
+}
+
+const createStack = (startUpLoginParams?: LoginRouteParams) =>
   createNativeStackNavigator({
     screenLayout: loadingLayout,
+    screenOptions: ({route}) => ({
+      headerTitle: RegisterHeaderTitle,
+      headerTitleAlign: 'center',
+      headerShadowVisible: false,
+      headerLeft: () => <RegistrationBack route={route.name} />,
+    }),
     screens: {
       Login: {
         screen: LoginScreen,
-        initialParams: initialLoginParams,
-        options: {headerShown: false},
+        initialParams: startUpLoginParams,
+        options: noHeader,
       },
-      LoginAuthState: {screen: ComingScreen<LoginAuthStateParams>, options: {headerShown: false}},
+      LoginAuthState: {screen: ComingScreen<LoginAuthStateParams>, options: noHeader},
       VerifyEmail: ComingScreen<{email: string}>,
-      MagicLinkHandler: {screen: ComingScreen<MagicLinkRouteParams>, options: {headerShown: false}},
-      SetPassword: ComingScreen<{passwordVariation: SetPasswordVariation; username?: string}>,
+      MagicLinkHandler: {screen: ComingScreen<MagicLinkRouteParams>, options: noHeader},
+      SetPassword: {
+        screen: ComingScreen<SetPasswordParams>,
+        options: ({route}) => setPasswordHeader(route.params as SetPasswordParams),
+      },
       GPDetails: ComingScreen,
       Nomination: ComingScreen,
-      WelcomeCarousel: ComingScreen,
-      CreateAccount: ComingScreen,
+      WelcomeCarousel: {screen: ComingScreen, options: {headerTitle: ''}},
+      CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
       NHSExemptions: ComingScreen,
-      Landing: {screen: ComingScreen, options: {headerShown: false}},
-      EnterName: ComingScreen,
+      Landing: {screen: ComingScreen, options: noHeader},
+      EnterName: {screen: ComingScreen, options: noArrow},
       EnterDob: ComingScreen,
       EnterContactNumber: ComingScreen,
       EnterNhsNumber: ComingScreen,
       EnterHomeAddress: ComingScreen,
       EnterManualAddress: ComingScreen,
-      NhsLoginWelcome: {screen: ComingScreen, options: {headerShown: false}},
-      WelcomeToKelvo: {screen: ComingScreen, options: {headerShown: false}},
-      ForgotPassword: ComingScreen,
-      CheckEmailResetPassword: ComingScreen<{email: string}>,
-      PostCodeChecker: ComingScreen,
-      ConfirmGpLocation: ComingScreen,
-      PostCodeCheckerAvailable: ComingScreen<{isRealTime?: boolean; isPostal?: boolean} | undefined>,
-      JoinWaitingList: ComingScreen<{outOfServiceableRange?: boolean} | undefined>,
-      ConfirmGpSurgery: ComingScreen,
-      WaitingListJoined: ComingScreen<{email: string}>,
-      NoSameDayInformation: ComingScreen,
+      NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
+      WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
+      ForgotPassword: {screen: ComingScreen, options: plainHeader(() => '')},
+      CheckEmailResetPassword: {screen: ComingScreen<{email: string}>, options: plainHeader(() => '')},
+      PostCodeChecker: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      ConfirmGpLocation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      PostCodeCheckerAvailable: {
+        screen: ComingScreen<{isRealTime?: boolean; isPostal?: boolean} | undefined>,
+        options: plainHeader(() => t('register:navigation.register')),
+      },
+      JoinWaitingList: {
+        screen: ComingScreen<{outOfServiceableRange?: boolean} | undefined>,
+        options: plainHeader(() => t('register:navigation.joinWaitingList')),
+      },
+      ConfirmGpSurgery: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      WaitingListJoined: {
+        screen: ComingScreen<{email: string}>,
+        options: plainHeader(() => t('register:navigation.joinWaitingList')),
+      },
+      NoSameDayInformation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
     },
   });
 
@@ -57,4 +109,14 @@ export interface PreAuthStackProps {
 export function PreAuthStack({initialScreen = 'Login', initialLoginParams}: PreAuthStackProps) {
   const [Stack] = useState(() => createStack(initialLoginParams).getComponent());
   return <Stack initialRouteName={initialScreen} />;
+}
+
+function RegistrationBack({route}: {route: string}) {
+  const {navigate} = useAppNavigation();
+  const {registrationDetailsFull, nhsLoginGpDetailsManuallyEntered} = useOnboarding();
+  const destination = registrationBack(route, {
+    isNhsLogin: registrationDetailsFull?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin,
+    gpIsEnteredByHand: nhsLoginGpDetailsManuallyEntered,
+  });
+  return <RegisterHeaderLeft handlePress={destination && (() => navigate(destination))} />;
 }

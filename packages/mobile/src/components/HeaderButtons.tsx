@@ -19,13 +19,16 @@ export const RegisterHeaderLeft = ({handlePress}: {handlePress?: () => void}) =>
     </HeaderButton>
   );
 
+/** For a navigator's `headerTitle`: the screen's `title` in the app's own face. */
+export const HeaderTitle = ({children}: {children?: string}) => (
+  <KelvoText role="heading" variation="title1" numberOfLines={1}>
+    {children}
+  </KelvoText>
+);
+
 export const RegisterHeaderTitle = memo(() => {
   const {t} = useTranslation('register');
-  return (
-    <KelvoText role="heading" variation="title1">
-      {t('navigation.headerTitle')}
-    </KelvoText>
-  );
+  return <HeaderTitle>{t('navigation.headerTitle')}</HeaderTitle>;
 });
 
 export const RequestsHeaderLeft = ({handlePress}: {handlePress: () => void}) => (

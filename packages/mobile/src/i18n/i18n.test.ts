@@ -1,7 +1,8 @@
 import {renderHook} from '@testing-library/react-native';
 import {useTranslation} from 'react-i18next';
+import {firstTexts} from './firstTexts';
 import {t} from './i18n';
-import {resources} from './resources';
+import {signedInTexts} from './signedInTexts';
 
 describe('the catalogue', () => {
   function textsOf(value: unknown, path: string): [string, unknown][] {
@@ -9,7 +10,7 @@ describe('the catalogue', () => {
       ? Object.entries(value).flatMap(([key, inner]) => textsOf(inner, `${path}.${key}`))
       : [[path, value]];
   }
-  const texts = textsOf(resources.en, 'en');
+  const texts = textsOf({...firstTexts, ...signedInTexts}, 'en');
 
   test('has a text for every key', () => {
     expect(texts.filter(([, text]) => typeof text !== 'string' || text.trim() === '')).toEqual([]);

@@ -1,11 +1,12 @@
 import i18next from 'i18next';
 import {initReactI18next} from 'react-i18next';
-import {resources} from './resources';
+import {firstTexts} from './firstTexts';
+import type {signedInTexts} from './signedInTexts';
 
 declare module 'i18next' {
   interface CustomTypeOptions {
     defaultNS: 'common';
-    resources: (typeof resources)['en'];
+    resources: typeof firstTexts & typeof signedInTexts;
     strictKeyChecks: true;
     strictInterpolationChecks: true;
   }
@@ -28,7 +29,7 @@ i18next
     lng: 'en',
     fallbackLng: 'en',
     defaultNS: 'common',
-    resources,
+    resources: {en: firstTexts},
     interpolation: {escapeValue: false},
     react: {useSuspense: false, bindI18n: false},
   });

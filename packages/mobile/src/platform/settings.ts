@@ -5,6 +5,8 @@
 export const settings = Object.freeze({
   apiBase: process.env.EXPO_PUBLIC_API_BASE || 'http://localhost:4010/v1/',
   webAppRoot: process.env.EXPO_PUBLIC_WEB_APP_ROOT || 'http://localhost:4010/',
+  otherLinkPrefixes:
+    process.env.EXPO_PUBLIC_OTHER_LINK_PREFIXES || 'http://localhost:8080/,http://localhost:3000/v1/auth/',
   clientId: process.env.EXPO_PUBLIC_CLIENT_ID || 'localPharmacyClient000000000000000000000',
   appVersion: process.env.EXPO_PUBLIC_APP_VERSION || '2.4.0',
   distribution: process.env.EXPO_PUBLIC_DISTRIBUTION || 'local',

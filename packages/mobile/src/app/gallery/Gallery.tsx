@@ -1,4 +1,5 @@
 import '../../i18n/i18n';
+import '../../i18n/signedInTexts';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoText} from '../../components/KelvoText';
 import {KelvoToast} from '../../components/KelvoToast';

@@ -14,6 +14,7 @@ test('a patient signs in with address and password, in two steps', async () => {
       <AuthNavigator />
     </AppState>,
   );
+  await screen.findByTestId('username');
   type('username', 'regular');
   press('login-screen-continue-button');
   await screen.findByText('Enter a valid email address');

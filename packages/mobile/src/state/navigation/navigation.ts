@@ -1,4 +1,9 @@
-import {type NavigationAction, StackActions, useNavigation} from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import {useMemo} from 'react';
 
 type Routes = ReactNavigation.RootParamList;
@@ -21,6 +26,26 @@ export const goTo = (...[name, params]: Place): NavigationAction => ({
   type: 'NAVIGATE',
   payload: {name, params: returning(params as Params), pop: true},
 });
+
+/** The root, for what no screen does. */
+export const appNavigation = createNavigationContainerRef<Routes>();
+
+/**
+ * For work that goes on after its screen has gone, such as signing in by a link: opens the place once the screens that
+ * it belongs to are there.
+ */
+export function openOnceThere(...place: Place): void {
+  const isThere = () => appNavigation.getRootState()?.routeNames.includes(place[0]);
+  if (isThere()) {
+    appNavigation.dispatch(goTo(...place));
+    return;
+  }
+  const stop = appNavigation.addListener('state', () => {
+    if (!isThere()) return;
+    stop();
+    appNavigation.dispatch(goTo(...place));
+  });
+}
 
 /** What screens and widgets navigate with. */
 export interface AppNavigation {

@@ -24,6 +24,7 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
   const {orders} = useStores();
   const session = useSession();
   const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
+
   const isWarned = useRef(false);
 
   const fetchOrders = useCallback(async () => {

@@ -1,0 +1,49 @@
+import {useEffect, useRef} from 'react';
+import {AppState, Keyboard} from 'react-native';
+
+const SIGNED_OUT_AFTER = 30 * 60_000;
+
+/**
+ * Calls `onInactive` once the patient has neither touched the app nor opened or closed the keyboard for half an hour.
+ * Clock times are compared, since timers stand still while the app is in the background.
+ */
+export function useInactivity(isWatching: boolean, onInactive: () => void) {
+  const watch = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    if (!isWatching) return;
+    let lastTouch = Date.now();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const check = () => {
+      clearTimeout(timer);
+      const left = lastTouch + SIGNED_OUT_AFTER - Date.now();
+      if (left > 0) timer = setTimeout(check, left);
+      else onInactive();
+      return left > 0;
+    };
+    const touch = () => {
+      // The first touch after a long time in the background comes too late.
+      if (check()) lastTouch = Date.now();
+    };
+    watch.current = touch;
+    check();
+    const subscriptions = [
+      AppState.addEventListener('change', check),
+      Keyboard.addListener('keyboardDidShow', touch),
+      Keyboard.addListener('keyboardDidHide', touch),
+    ];
+    return () => {
+      watch.current = undefined;
+      clearTimeout(timer);
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [isWatching, onInactive]);
+
+  // For the view around everything: it hears of each touch first, and leaves it to whatever was touched.
+  return {
+    onStartShouldSetResponderCapture() {
+      watch.current?.();
+      return false;
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import i18next from 'i18next';
+import {checkout} from './checkout';
+import {kelvoClinic} from './kelvoClinic';
+import {medication} from './medication';
+import {more} from './more';
+import {order} from './order';
+import {profile} from './profile';
+import {verification} from './verification';
+
+export const signedInTexts = {order, medication, profile, more, kelvoClinic, checkout, verification} as const;
+
+// Loaded with the signed-in screens.
+for (const [namespace, texts] of Object.entries(signedInTexts)) i18next.addResourceBundle('en', namespace, texts);
