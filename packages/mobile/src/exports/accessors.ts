@@ -9,6 +9,18 @@ export {useMedication} from '../state/medication/MedicationContext';
 export {useOnboarding} from '../state/onboarding/OnboardingContext';
 export {useOrders} from '../state/orders/OrdersContext';
 export {useProfile} from '../state/profile/ProfileContext';
+export {useLinkedAccounts, usePromotions, useSavedCards} from '../state/queries/accountQueries';
+export {
+  useDeliveryAddresses,
+  useDeliveryOptions,
+  useOrderCheckoutItems,
+  useOrderCheckoutMetaData,
+  useOrderRequestCancellation,
+  useOrderSummary,
+  useUpdateDeliveryOption,
+} from '../state/queries/checkoutQueries';
+export {useCustomer} from '../state/queries/useCustomer';
+export {usePatientOrder} from '../state/queries/usePatientOrder';
 export {useAuth} from '../state/session/AuthContext';
 export {useUsers} from '../state/user/UserContext';
 export {useDesignSystem} from '../theme/DesignSystem';
