@@ -1,4 +1,13 @@
-import {createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useState} from 'react';
+import {
+  createContext,
+  type PropsWithChildren,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import type {FlagEvent} from '../platform/featureFlags';
 import type {ActiveFlags} from './activeFlags';
 import {type FlagPatient, featureFlagClient} from './featureFlagClient';
@@ -29,9 +38,13 @@ export function FeatureFlagProvider({children, initialFlags}: PropsWithChildren<
     };
   }, []);
 
+  const identified = useRef(0);
   const identifyPatient = useCallback(async (patient?: FlagPatient) => {
+    const turn = ++identified.current;
     await featureFlagClient.identifyPatient(patient);
-    setActiveFlags((await featureFlagClient.fetchAllFlags()) ?? {});
+    const flags = await featureFlagClient.fetchAllFlags();
+    // Who has signed out by now leaves their flags to nobody.
+    if (turn === identified.current) setActiveFlags(flags ?? {});
   }, []);
 
   const value = useMemo(() => ({activeFlags, identifyPatient, trackEvent}), [activeFlags, identifyPatient]);

@@ -52,6 +52,14 @@ test('screens see the flags of the patient, then each change', async () => {
     ['patient-order-invoicing', undefined],
   ]);
 
+  let answer = () => {};
+  pharmacy.next('GET /dev/flags', {status: 200, body: {late: true}, until: new Promise<void>(done => (answer = done))});
+  const late = result.current.identifyPatient('patient-1');
+  await act(() => result.current.identifyPatient());
+  answer();
+  await act(() => late);
+  expect(result.current.activeFlags).not.toHaveProperty('late');
+
   act(() => featureFlagsStandIn.change({[FeatureFlags.GooglePay]: false}));
   await waitFor(() => expect(result.current.activeFlags[FeatureFlags.GooglePay]).toBe(false));
 

@@ -93,3 +93,25 @@ test('a failed sign-in and a new password leave what the person was doing', asyn
   expect(app.now.userState.authorized).toBe(true);
   expect(app.now.read.draft[0]).toBe('Half a form');
 });
+
+test('biometrics sign in, or say what the pharmacy wants first', async () => {
+  const {now} = openPage();
+  const proof = {payload: 'text', signature: 'unknown', userId: 'regular', deviceId: 'phone'};
+  const verify = 'POST /auth/biometrics/verify';
+  expect(await now.signInWithBiometrics(proof)).toEqual({
+    success: false,
+    clientAuthStatus: 'forbidden',
+    email: 'regular@example.com',
+  });
+  pharmacy.next(verify, {offline: true});
+  expect(await now.signInWithBiometrics(proof)).toEqual({success: false});
+
+  const {accessToken, refreshToken} = pharmacy.sessions.start('regular', 'customer');
+  const biometricsGrantResponse = {access_token: accessToken, refresh_token: refreshToken};
+  pharmacy.next(verify, {status: 200, body: {attributes: {biometricsGrantResponse}}});
+  expect(await now.signInWithBiometrics(proof)).toEqual({success: true});
+  expect(backgroundTimerStandIn.running?.intervalMs).toBeGreaterThan(44 * 60_000);
+
+  expect(await now.removeBiometrics('phone')).toEqual({success: true});
+  expect(now.stores.auth.accessToken).not.toBe(accessToken);
+});

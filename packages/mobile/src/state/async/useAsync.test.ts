@@ -1,0 +1,36 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {useAsync} from './useAsync';
+
+test('a run tells how it goes and never fails its caller', async () => {
+  const load = jest.fn(async (id: string) => {
+    if (!id) throw new Error('No id');
+    return `order ${id}`;
+  });
+  const {result} = renderHook(() => useAsync(load, false));
+  expect(result.current).toMatchObject({status: 'IDLE'});
+
+  await act(async () => expect(await result.current.execute('')).toBeUndefined());
+  expect(result.current).toMatchObject({status: 'ERROR', error: new Error('No id')});
+
+  const runs: Promise<unknown>[] = [];
+  act(() => void runs.push(result.current.execute('1')));
+  expect(result.current).toMatchObject({status: 'PENDING'});
+  expect(result.current.error).toBeUndefined();
+  await act(async () => expect(await runs[0]).toBe('order 1'));
+  expect(result.current).toMatchObject({status: 'SUCCESS', value: 'order 1'});
+});
+
+test('a screen that turns to another order shows that one, even when the first answers last', async () => {
+  const answers: Record<string, () => void> = {};
+  const loaders = ['first', 'second'].map(
+    id => () => new Promise<string>(resolve => (answers[id] = () => resolve(id))),
+  );
+  const {result, rerender} = renderHook(({load}: {load: () => Promise<string>}) => useAsync(load), {
+    initialProps: {load: loaders[0]},
+  });
+  expect(result.current.status).toBe('PENDING');
+  rerender({load: loaders[1]});
+  await act(async () => answers.second());
+  await act(async () => answers.first());
+  await waitFor(() => expect(result.current).toMatchObject({status: 'SUCCESS', value: 'second'}));
+});
