@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
 import Toast, {type ToastConfig, type ToastConfigParams} from 'react-native-toast-message';
 import {topInset} from '../platform/SafeAreaView';
-import type {KelvoToastType} from '../platform/toast';
+import {hideToast, type KelvoToastType} from '../platform/toast';
+import {useSession} from '../state/session/session';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon, type IconName} from './Icon';
@@ -65,4 +67,10 @@ const config: ToastConfig = {
 };
 
 /** The one host that draws every toast. It stands outside the design system, so a toast's text has a fixed size. */
-export const KelvoToast = () => <Toast config={config} topOffset={topOffset} />;
+export function KelvoToast() {
+  const session = useSession();
+  // What was said to one patient doesn't greet the next.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the session is another one
+  useEffect(() => hideToast, [session]);
+  return <Toast config={config} topOffset={topOffset} />;
+}

@@ -1,4 +1,4 @@
-import {createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo, useRef} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useContext, useMemo} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
@@ -25,14 +25,11 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
   const session = useSession();
   const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
 
-  const isWarned = useRef(false);
-
   const fetchOrders = useCallback(async () => {
     dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: true}});
     try {
       const lists = await loadOrders(orders);
       hideToast();
-      isWarned.current = false;
       dispatchOrders({type: OrdersActionType.SET, payload: lists});
     } catch (error) {
       logFailure('Failed to load orders', error);
@@ -40,17 +37,8 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
       if (session.isOver) return;
       dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false}});
       showToast({type: 'warning', text1: t('order:orders.loadingError'), autoHide: false});
-      isWarned.current = true;
     }
   }, [orders, session, dispatchOrders]);
-
-  // The warning waits for the orders, but not on the sign-in screen.
-  useEffect(
-    () => () => {
-      if (isWarned.current) hideToast();
-    },
-    [],
-  );
 
   const value = useMemo(() => ({ordersState, dispatchOrders, fetchOrders}), [ordersState, dispatchOrders, fetchOrders]);
   return <OrdersContext value={value}>{children}</OrdersContext>;

@@ -20,7 +20,7 @@ export function useCustomer() {
   const customer = useCustomerEntry();
 
   const cached = () => queries.getQueryData<Customer | null>(queryKey);
-  const fetchAgain = () => queries.invalidateQueries({queryKey});
+  const fetchAgain = () => void queries.invalidateQueries({queryKey});
 
   function giveUp(error: Error, previous: Customer | null | undefined, text1: string) {
     logFailure('Could not change the customer', error);
