@@ -30,7 +30,7 @@ export function useCustomer() {
 
   // The patient sees the new numbers at once, on the page that they came from.
   const numbers = useMutation({
-    mutationFn: ({mobile, landline}: {mobile: string; landline: string}) =>
+    mutationFn: ({mobile, landline}: Pick<Customer, 'mobile' | 'landline'>) =>
       customers.updateCustomerNumbers(mobile, landline),
     async onMutate(changes) {
       await queries.cancelQueries({queryKey});

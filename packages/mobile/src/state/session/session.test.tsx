@@ -88,6 +88,13 @@ test('a failed sign-in and a new password leave what the person was doing', asyn
   await act(() => expect(app.now.signIn(credentials('regular'))).rejects.toMatchObject({response: {status: 401}}));
   expect(app.now.userState.autoLogoutReason).toBe('UNAUTHORIZED');
 
+  // A request that was refused for want of a token doesn't stop the sign-in that is on its way.
+  const answer = hold('POST /auth/tokens');
+  const signingIn = app.now.signIn(credentials('regular'));
+  await act(() => expect(app.now.getLinkedAccounts()).rejects.toMatchObject({response: {status: 401}}));
+  await answer();
+  await act(async () => expect(await signingIn).toBe('regular'));
+
   await app.signIn('regular');
   await act(() => app.now.changePassword({...credentials('regular'), password: 'Another-2028'}));
   expect(app.now.userState.authorized).toBe(true);
