@@ -16,6 +16,10 @@ import {onPushNotificationMessageReceived} from './foregroundPush';
 import {lazyScreen} from './lazyScreen';
 import {onAppBootstrap} from './startUp';
 
+const FailedNetworkRequestModal = lazyScreen(
+  'FailedNetworkRequestModal',
+  () => import('../screens/FailedRequest/FailedNetworkRequestModal'),
+);
 const KelvoToast = lazyScreen('KelvoToast', () => import('../components/KelvoToast'));
 
 export function App() {
@@ -47,6 +51,9 @@ export function App() {
                 <DesignSystemProvider>
                   <ErrorProvider>
                     <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
+                    <Suspense>
+                      <FailedNetworkRequestModal />
+                    </Suspense>
                   </ErrorProvider>
                 </DesignSystemProvider>
                 <Suspense>

@@ -2,6 +2,7 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {Suspense, useCallback, useEffect, useMemo, useState} from 'react';
 import {Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
+import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
 import {appNavigation} from '../state/navigation/navigation';
 import {useAuth} from '../state/session/AuthContext';
 import {useUsers} from '../state/user/UserContext';
@@ -42,21 +43,23 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   return (
     <View style={styles.fill} {...touches}>
       <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
-        {start ? (
-          <Suspense fallback={<FullScreenSpinner />}>
-            <SignedInApp start={start} />
-          </Suspense>
-        ) : (
-          <>
-            <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
-            <PreAuthStack initialScreen={initialScreen} initialLoginParams={loginParams} />
-            {authorized && (
-              <View style={StyleSheet.absoluteFill}>
-                <FullScreenSpinner />
-              </View>
-            )}
-          </>
-        )}
+        <OnboardingProvider>
+          {start ? (
+            <Suspense fallback={<FullScreenSpinner />}>
+              <SignedInApp start={start} />
+            </Suspense>
+          ) : (
+            <>
+              <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
+              <PreAuthStack initialScreen={initialScreen} initialLoginParams={loginParams} />
+              {authorized && (
+                <View style={StyleSheet.absoluteFill}>
+                  <FullScreenSpinner />
+                </View>
+              )}
+            </>
+          )}
+        </OnboardingProvider>
       </NavigationContainer>
     </View>
   );

@@ -91,8 +91,7 @@ function useFailedRequestModal() {
 
   return {
     isOpen,
-    // The sheet can still be touched while it goes down; a second touch would bring it back.
-    close: () => isOpen && close(),
+    close,
     retry: failedRequestFunc && (() => retry(failedRequestFunc)),
     isRetrying: retried === errorState,
   };
