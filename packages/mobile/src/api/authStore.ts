@@ -240,7 +240,7 @@ export class AuthStore {
   }
 
   completeAuth(link: object): Promise<{uri: string}> {
-    return this.api.get({url: '/auth/callback', query: {...link}});
+    return this.unlessReplaced(this.api.get({url: '/auth/callback', query: {...link}}));
   }
 
   async refreshAccessToken(): Promise<Refresh> {

@@ -20,7 +20,7 @@ const start = () => render(<App />);
 
 test('the first start shows the landing screen, every later one the login screen', async () => {
   const {unmount} = start();
-  await screen.findByText('Landing');
+  await screen.findByTestId('landing-screen');
   unmount();
 
   start();
@@ -49,7 +49,7 @@ test('without the feature flags’ service the app still opens', async () => {
 
 test('what the pharmacy sends while the app is in front shows once, and only if it is meant to', async () => {
   start();
-  await screen.findByText('Landing');
+  await screen.findByTestId('landing-screen');
   const notification = {title: 'On its way', body: 'Your order has left the pharmacy'};
   const log = jest.spyOn(console, 'error').mockImplementation();
   await act(async () => {

@@ -2,7 +2,8 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
-import type {MagicLinkRouteParams} from '../screens/SignIn/routes';
+import {MagicLinkHandler} from '../screens/SignIn/MagicLinkHandler';
+import {NhsLoginInfo} from '../screens/SignIn/NhsLoginInfo';
 import {featureStack} from './featureStack';
 
 const sheet = (title: () => string) => () => ({title: title(), headerShown: true, presentation: 'modal' as const});
@@ -24,8 +25,8 @@ export const GeneralStack = featureStack(
       },
       PromptBiometricsUse: ComingScreen,
       PromptNotificationModalSeenUse: ComingScreen,
-      NhsLoginInfo: ComingScreen,
-      MagicLinkHandler: ComingScreen<MagicLinkRouteParams>,
+      NhsLoginInfo,
+      MagicLinkHandler,
       RateOnAppStoreModal: {screen: ComingScreen, options: sheet(() => t('general:rateOnAppStore.headerTitle'))},
       WhatCanWeDoBetterModal: {screen: ComingScreen, options: sheet(() => t('general:whatCanWeDoBetter.title'))},
       ThanksForSharingModal: {

@@ -1,16 +1,31 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
 import {DelegatedAuthIdentityProviderCustomer} from '@kelvo/model';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {useState} from 'react';
+import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {HeaderTitle, RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
-import {LoginScreen} from '../screens/SignIn/LoginScreen';
-import type {LoginAuthStateParams, LoginRouteParams, MagicLinkRouteParams} from '../screens/SignIn/routes';
+import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useOnboarding} from '../state/onboarding/OnboardingContext';
-import {loadingLayout} from './lazyScreen';
+import {lazyScreen, loadingLayout} from './lazyScreen';
 import {registrationBack} from './registrationBack';
+
+const LandingScreen = lazyScreen('LandingScreen', () => import('../screens/SignIn/LandingScreen'));
+const LoginScreen = lazyScreen('LoginScreen', () => import('../screens/SignIn/LoginScreen'));
+const LoginAuthStateScreen = lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen'));
+const MagicLinkHandler = lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler'));
+const ConfirmForgottenEmail = lazyScreen(
+  'ConfirmForgottenEmail',
+  () => import('../screens/SignIn/ConfirmForgottenEmail'),
+);
+const CheckEmailResetPassword = lazyScreen(
+  'CheckEmailResetPassword',
+  () => import('../screens/SignIn/CheckEmailResetPassword'),
+);
+const ForceUpdate = lazyScreen('ForceUpdate', () => import('../screens/SignIn/ForceUpdate'));
 
 const noHeader = {headerShown: false};
 const noArrow = {headerLeft: () => null};
@@ -55,9 +70,9 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         initialParams: startUpLoginParams,
         options: noHeader,
       },
-      LoginAuthState: {screen: ComingScreen<LoginAuthStateParams>, options: noHeader},
+      LoginAuthState: {screen: LoginAuthStateScreen, options: noHeader},
       VerifyEmail: ComingScreen<{email: string}>,
-      MagicLinkHandler: {screen: ComingScreen<MagicLinkRouteParams>, options: noHeader},
+      MagicLinkHandler: {screen: MagicLinkHandler, options: noHeader},
       SetPassword: {
         screen: ComingScreen<SetPasswordParams>,
         options: ({route}) => setPasswordHeader(route.params as SetPasswordParams),
@@ -67,7 +82,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       WelcomeCarousel: {screen: ComingScreen, options: {headerTitle: ''}},
       CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
       NHSExemptions: ComingScreen,
-      Landing: {screen: ComingScreen, options: noHeader},
+      Landing: {screen: LandingScreen, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
       EnterDob: ComingScreen,
       EnterContactNumber: ComingScreen,
@@ -76,8 +91,8 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       EnterManualAddress: ComingScreen,
       NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
       WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
-      ForgotPassword: {screen: ComingScreen, options: plainHeader(() => '')},
-      CheckEmailResetPassword: {screen: ComingScreen<{email: string}>, options: plainHeader(() => '')},
+      ForgotPassword: {screen: ConfirmForgottenEmail, options: plainHeader(() => '')},
+      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: plainHeader(() => '')},
       PostCodeChecker: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       ConfirmGpLocation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       PostCodeCheckerAvailable: {
@@ -108,6 +123,8 @@ export interface PreAuthStackProps {
 /** All that a person can do before being signed in. */
 export function PreAuthStack({initialScreen = 'Login', initialLoginParams}: PreAuthStackProps) {
   const [Stack] = useState(() => createStack(initialLoginParams).getComponent());
+  const {activeFlags} = useFeatureFlags();
+  if (activeFlags[FeatureFlags.ReactNativeForceUpdate]) return loadingLayout({children: <ForceUpdate />});
   return <Stack initialRouteName={initialScreen} />;
 }
 

@@ -115,7 +115,7 @@ describe('NHS login', () => {
     await screen.findByText(/Something went wrong while trying to process your request/);
     press('nhs-login-button');
     fireEvent.press(await screen.findByText(`Continue as ${address('nhs-login')}`));
-    await screen.findByText('Magic link handler');
+    await screen.findByText('Orders main');
     expect(pharmacy.received('GET /auth/authorize')[1].query.registrationEmail).toBe(address('nhs-login'));
   });
 
@@ -157,7 +157,7 @@ describe('biometrics', () => {
     await open();
     pharmacy.person('regular').biometricKeys.clear();
     act(() => phoneScreen.press('Touch the sensor'));
-    await screen.findByText('Login auth state');
+    await screen.findByTestId('login-auth-state-screen');
   });
 });
 
@@ -167,5 +167,5 @@ test('a link tells how a sign-in ended', async () => {
   act(() => linksStandIn.arrive(`kelvo://login?authStatus=nhs_login_error&nhsloginemail=${address('nhs-login')}`));
   await screen.findByTestId('nhs-login-error');
   act(() => linksStandIn.arrive('kelvo://login?authStatus=bad_user'));
-  await screen.findByText('Login auth state');
+  await screen.findByTestId('login-auth-state-screen');
 });

@@ -1,5 +1,6 @@
 import type {Validator} from '@kelvo/validation';
-import {type FieldValues, type Resolver, type UseFormProps, useForm} from 'react-hook-form';
+import {useCallback} from 'react';
+import {type FieldErrors, type FieldValues, type Resolver, type UseFormProps, useForm} from 'react-hook-form';
 import {useValidationResolver} from './useValidationResolver';
 
 /** React Hook Form over a validator. `errors` holds the text to show at each field. */
@@ -7,8 +8,21 @@ export function useValidatedForm<Values extends FieldValues, Validated>(
   validator: Validator<Validated>,
   props: Omit<UseFormProps<Values, unknown, Validated>, 'resolver'>,
 ) {
-  const resolver = useValidationResolver(validator);
-  // The library carries any error to its field, but its types know only records of its own.
-  const form = useForm({...props, resolver: resolver as unknown as Resolver<Values, unknown, Validated>});
-  return {...form, errors: form.formState.errors as Partial<Record<keyof Values, string>>};
+  const resolve = useValidationResolver(validator);
+  // While the patient types, the library heeds only errors that have a type.
+  const resolver: Resolver<Values, unknown, Validated> = useCallback(
+    record => {
+      const {values, errors} = resolve(record);
+      const typed = Object.entries(errors).map(([field, message]) => [field, {type: 'validate', message}]);
+      return typed.length ? {values: {}, errors: Object.fromEntries(typed)} : {values: values as Validated, errors: {}};
+    },
+    [resolve],
+  );
+  const form = useForm({...props, resolver});
+  return {...form, errors: textsOf(form.formState.errors)};
 }
+
+const textsOf = <Values extends FieldValues>(errors: FieldErrors<Values>) =>
+  Object.fromEntries(Object.entries(errors).map(([field, error]) => [field, error?.message])) as Partial<
+    Record<keyof Values, string>
+  >;

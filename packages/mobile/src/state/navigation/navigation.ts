@@ -34,18 +34,17 @@ export const appNavigation = createNavigationContainerRef<Routes>();
  * For work that goes on after its screen has gone, such as signing in by a link: opens the place once the screens that
  * it belongs to are there.
  */
-export function openOnceThere(...place: Place): void {
-  const isThere = () => appNavigation.getRootState()?.routeNames.includes(place[0]);
-  if (isThere()) {
-    appNavigation.dispatch(goTo(...place));
-    return;
-  }
-  const stop = appNavigation.addListener('state', () => {
-    if (!isThere()) return;
-    stop();
-    appNavigation.dispatch(goTo(...place));
+export const openOnceThere = (...place: Place) =>
+  new Promise<void>(resolve => {
+    function open() {
+      if (!appNavigation.getRootState()?.routeNames.includes(place[0])) return;
+      stop();
+      appNavigation.dispatch(goTo(...place));
+      resolve();
+    }
+    const stop = appNavigation.addListener('state', open);
+    open();
   });
-}
 
 /** What screens and widgets navigate with. */
 export interface AppNavigation {
