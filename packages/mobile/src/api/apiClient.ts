@@ -1,6 +1,6 @@
 import {isMultiElementResponse, type ResponseMeta} from '@kelvo/model';
+import {queryText} from '@kelvo/utilities';
 import axios, {type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
-import {stringify} from 'qs';
 import {formFile, type LocalFile} from '../platform/formFile';
 import {settings} from '../platform/settings';
 
@@ -110,7 +110,7 @@ export function getApiUrl(base: string, segments: string[], query?: Query): stri
   return withQuery([base.replace(/\/$/, ''), ...segments.map(encodeURIComponent)].join('/'), query);
 }
 
-const withQuery = (url: string, query?: Query) => (query ? `${url}?${stringify(query)}` : url);
+const withQuery = (url: string, query?: Query) => (query ? `${url}?${queryText(query)}` : url);
 
 /**
  * Writes an endpoint's path: path`/orders/${id}/checkout`. Each value becomes one segment and can't lead elsewhere, as

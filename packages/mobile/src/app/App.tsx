@@ -1,4 +1,4 @@
-import {Suspense, useEffect} from 'react';
+import {Suspense, useDeferredValue, useEffect} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {FeatureFlagProvider} from '../api/FeatureFlagContext';
 import {logFailure} from '../api/logFailure';
@@ -38,6 +38,9 @@ export function App() {
     if (!isStarting) splashScreen.hide();
   }, [isStarting]);
 
+  // Nobody waits for the toasts' host before they see the first screen.
+  const isShown = useDeferredValue(!isStarting, false);
+
   // The splash screen stands in front.
   if (isStarting) return null;
 
@@ -56,9 +59,11 @@ export function App() {
                     </Suspense>
                   </ErrorProvider>
                 </DesignSystemProvider>
-                <Suspense>
-                  <KelvoToast />
-                </Suspense>
+                {isShown && (
+                  <Suspense>
+                    <KelvoToast />
+                  </Suspense>
+                )}
               </AuthProvider>
             </FeatureFlagProvider>
           </UserProvider>
