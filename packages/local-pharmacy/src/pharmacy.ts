@@ -75,6 +75,13 @@ export class Pharmacy {
     this.incidents.push({pattern, incident});
   }
 
+  /** Holds the answer to the next such request back until the function is called that this gives back. */
+  hold(pattern: string, incident: Omit<Incident, 'until'> = {}): () => void {
+    let release = () => {};
+    this.next(pattern, {...incident, until: new Promise<void>(resolve => (release = resolve))});
+    return release;
+  }
+
   /** Who is named so in the seed, by id or e-mail address. */
   person(name: string): Person {
     const person = this.records.people.find(({id, email}) => id === name || email === name.toLowerCase());

@@ -50,23 +50,22 @@ test('a failed sign-in leaves the patient signed out, a failed refresh signed in
   expect(auth.authStatus).toEqual({authorized: false});
 });
 
-test('a first sign-in keeps its tokens when nothing could be learnt of them; another in its place does not', async () => {
+test('tokens of which nothing could be learnt are held, but for nobody who was signed in before', async () => {
   const auth = openAuth();
-  pharmacy.next(tokenInfo, {status: 503});
-  await expect(auth.login(amara)).rejects.toMatchObject({response: {status: 503}});
-  expect(auth.authStatus).toEqual({authorized: true});
-
+  const signedIn: (string | undefined)[] = [];
+  auth.onSignIn(userId => signedIn.push(userId));
   await auth.login(amara);
+  const {holder} = auth;
   pharmacy.next(tokenInfo, {status: 503});
   await expect(auth.login(bill)).rejects.toMatchObject({response: {status: 503}});
-  expect(auth.accessToken).toBe('');
+  expect(auth.authStatus).toEqual({authorized: true});
+  expect(signedIn).toEqual(['regular', undefined]);
+  expect(auth.holder).not.toBe(holder);
 });
 
-test('a session ends with a sign-out or another user, never with a refresh or a renewed sign-in', async () => {
+test('the holder changes with a sign-out or another user, never with a refresh or a renewed sign-in', async () => {
   const auth = openAuth();
-  const sessions = [auth.session];
-  const ended = jest.fn();
-  auth.onSessionEnd(ended);
+  const holders = [auth.holder];
   const steps = [
     () => auth.login(amara),
     () => auth.refreshAccessToken(),
@@ -77,12 +76,11 @@ test('a session ends with a sign-out or another user, never with a refresh or a 
   ];
   for (const step of steps) {
     await step();
-    sessions.push(auth.session);
+    holders.push(auth.holder);
   }
-  const [first, , , , second, third] = sessions;
-  expect(sessions).toEqual([first, first, first, first, second, third, third]);
-  expect(new Set(sessions).size).toBe(3);
-  expect(ended).toHaveBeenCalledTimes(2);
+  const [first, , , , second, third] = holders;
+  expect(holders).toEqual([first, first, first, first, second, third, third]);
+  expect(new Set(holders).size).toBe(3);
 });
 
 describe.each(['refreshAccessToken', 'login'] as const)('%s', ask => {
@@ -95,17 +93,29 @@ describe.each(['refreshAccessToken', 'login'] as const)('%s', ask => {
     const auth = openAuth();
     await auth.login(amara);
     const asked = pharmacy.received(question).length;
-    let answer = () => {};
-    pharmacy.next(question, {until: new Promise<void>(resolve => (answer = resolve))});
+    const answer = pharmacy.hold(question);
     const late = auth[ask](amara);
     await waitFor(() => expect(pharmacy.received(question)).toHaveLength(asked + 1));
 
     await auth[next](bill);
-    const {accessToken, session} = auth;
+    const {accessToken, holder} = auth;
     answer();
     await expect(late).rejects.toBeInstanceOf(SessionEnded);
-    expect(auth).toMatchObject({accessToken, session});
+    expect(auth).toMatchObject({accessToken, holder});
   });
+});
+
+test('a link goes on when its reader is signed out just then', async () => {
+  const auth = openAuth();
+  await auth.login(amara);
+  const callback = 'GET /auth/callback';
+  const body = {uri: 'http://localhost/?code=code'};
+  const answer = pharmacy.hold(callback, {status: 200, body});
+  const link = auth.completeAuth({state: 'state'});
+  await waitFor(() => expect(pharmacy.received(callback)).toHaveLength(1));
+  await auth.logout();
+  answer();
+  expect(await link).toEqual(body);
 });
 
 test('a fingerprint that needs another step first brings no tokens', async () => {

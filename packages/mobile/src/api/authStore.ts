@@ -98,30 +98,33 @@ interface Held {
   authStatus: SessionAuthStatus;
 }
 
+/** Hears whose the new tokens are, or nothing when that couldn't be learnt. */
+type SignInListener = (userId?: string) => void;
+
 const nothing = (): Held => ({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
 
 /** The authorisation endpoints, and the only holder of the session's tokens. They live in memory alone. */
 export class AuthStore {
   private held = nothing();
-  private sessionNumber = 0;
-  /** Whose session it is; known from the first token information until the sign-out. */
+  private holderNumber = 0;
+  /** The holder's id; known from the first token information until the sign-out. */
   private userId?: string;
-  private readonly sessionEndListeners = new Set<() => void>();
+  private readonly signInListeners = new Set<SignInListener>();
 
   constructor(readonly api: ApiClient) {}
 
   /**
-   * Another number when a session has ended: with a sign-out, or with a grant for another user. Whoever keeps an answer
-   * compares it with the number under which the question was asked.
+   * Stands for whoever holds the tokens: another number after a sign-out or when somebody else has signed in, the same
+   * after a refresh or when the same person signs in again.
    */
-  get session(): number {
-    return this.sessionNumber;
+  get holder(): number {
+    return this.holderNumber;
   }
 
   /** Gives back what stops the listener. */
-  onSessionEnd(listener: () => void): () => void {
-    this.sessionEndListeners.add(listener);
-    return () => void this.sessionEndListeners.delete(listener);
+  onSignIn(listener: SignInListener): () => void {
+    this.signInListeners.add(listener);
+    return () => void this.signInListeners.delete(listener);
   }
 
   get accessToken(): string {
@@ -239,8 +242,12 @@ export class AuthStore {
     });
   }
 
-  completeAuth(link: object): Promise<{uri: string}> {
-    return this.unlessReplaced(this.api.get({url: '/auth/callback', query: {...link}}));
+  async completeAuth(link: object): Promise<{uri: string}> {
+    const {held} = this;
+    const answer = await this.api.get<{uri: string}>({url: '/auth/callback', query: {...link}});
+    // A link goes on after a sign-out: whoever opens it after a long time is signed out just then.
+    if (this.held !== held && this.accessToken) throw new SessionEnded();
+    return answer;
   }
 
   async refreshAccessToken(): Promise<Refresh> {
@@ -258,9 +265,7 @@ export class AuthStore {
     if (!this.accessToken) throw new Error('Access token not found. Token info was not set.');
     const tokenInfo = await this.unlessReplaced(this.getTokenInfo());
     this.held.tokenInfo = tokenInfo;
-    const userId = tokenInfo.user?.id;
-    if (this.userId && this.userId !== userId) this.endSession();
-    this.userId = userId;
+    this.holdFor(tokenInfo.user?.id);
     return {timeUntilRefresh: timeUntilTokenRefreshRequired(tokenInfo), tokenInfo};
   }
 
@@ -272,7 +277,8 @@ export class AuthStore {
 
   async logout(): Promise<void> {
     this.held = nothing();
-    this.endSession();
+    this.userId = undefined;
+    this.holderNumber += 1;
   }
 
   async getAuthEvents(): Promise<SecurityEvent[]> {
@@ -322,8 +328,8 @@ export class AuthStore {
     try {
       return await this.keep(grant);
     } catch (error) {
-      // Whose tokens these are is unknown: the patient who was signed in before must not go on with them.
-      if (this.userId && this.held === held) await this.logout();
+      // They may be anybody's: the patient who was signed in before must not go on with them.
+      if (this.held === held) this.holdFor(undefined);
       throw error;
     }
   }
@@ -345,10 +351,10 @@ export class AuthStore {
     return answer;
   }
 
-  private endSession(): void {
-    this.userId = undefined;
-    this.sessionNumber += 1;
-    for (const listener of this.sessionEndListeners) listener();
+  private holdFor(userId: string | undefined): void {
+    if (this.userId && this.userId !== userId) this.holderNumber += 1;
+    this.userId = userId;
+    for (const listener of this.signInListeners) listener(userId);
   }
 }
 

@@ -52,8 +52,7 @@ test('screens see the flags of the patient, then each change', async () => {
     ['patient-order-invoicing', undefined],
   ]);
 
-  let answer = () => {};
-  pharmacy.next('GET /dev/flags', {status: 200, body: {late: true}, until: new Promise<void>(done => (answer = done))});
+  const answer = pharmacy.hold('GET /dev/flags', {status: 200, body: {late: true}});
   const late = result.current.identifyPatient('patient-1');
   await act(() => result.current.identifyPatient());
   answer();

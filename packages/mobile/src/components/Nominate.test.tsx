@@ -26,16 +26,9 @@ const consent = 'PATCH /customers/me/consent';
 const nominate = () => fireEvent.press(screen.getByTestId('nominate-button'));
 const thanks = 'Your nomination has been activated';
 
-/** Holds the next answer back until it is let go. */
-function holdAnswer() {
-  let letGo = () => {};
-  pharmacy.next(consent, {until: new Promise<void>(resolve => (letGo = resolve))});
-  return letGo;
-}
-
 test('a nomination keeps what else has changed in the record meanwhile', async () => {
   const app = await openTab();
-  const letGo = holdAnswer();
+  const letGo = pharmacy.hold(consent);
   nominate();
   await waitFor(() => expect(pharmacy.received(consent)).toHaveLength(1));
   expect(pharmacy.received(consent)[0].body).toEqual({
@@ -67,7 +60,7 @@ test('a patient can try again after a failure', async () => {
 
 test('an answer for a patient who has signed out says nothing to the next', async () => {
   const app = await openTab();
-  const letGo = holdAnswer();
+  const letGo = pharmacy.hold(consent);
   nominate();
   await waitFor(() => expect(pharmacy.received(consent)).toHaveLength(1));
   act(() => app.now.signOut());

@@ -34,8 +34,7 @@ async function openLink(personId: string, {words = '', isNhsLogin = false, isUse
 
 /** Lets the next answer to the question come when the test says so. */
 function hold(question: string) {
-  let release = () => {};
-  pharmacy.next(question, {until: new Promise<void>(resolve => (release = resolve))});
+  const release = pharmacy.hold(question);
   return () => act(async () => release());
 }
 

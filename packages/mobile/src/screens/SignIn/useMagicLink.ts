@@ -49,12 +49,12 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     // The patient goes on seeing that the link is being followed.
     if (hasSignedOut) await openOnceThere('MagicLinkHandler');
 
-    const holder = auth.session;
+    const {holder} = auth;
     const customer = await customers.getCustomerWithLatestConsent();
     if (customer) {
       await identifyPatient(customer.id);
       // Somebody else may have signed in while the flag service answered.
-      if (auth.session === holder)
+      if (auth.holder === holder)
         welcome(customer, link.notificationPostLoginRedirect || result.path, result.nhsLoginContext);
     } else if (userState.authorized && !hasSignedOut) {
       throw new Error("The patient's record could not be read");

@@ -56,8 +56,8 @@ export function useSignIn(url?: string) {
 
   /** Whether somebody else has signed in since, or the pharmacy has refused the tokens. */
   function watchSession() {
-    const {session} = auth;
-    return () => auth.session !== session;
+    const {holder} = auth;
+    return () => auth.holder !== holder;
   }
 
   function enter(customer: Customer, lastLoginDetails: LastUserLoginDetails) {

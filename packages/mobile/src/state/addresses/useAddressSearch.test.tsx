@@ -8,8 +8,7 @@ const searches = () => pharmacy.received(SEARCH).map(({query}) => query.q);
 
 test('a pause in typing searches once, and an older search changes nothing', async () => {
   const {now} = openApp(useAddressSearch);
-  let answer = () => {};
-  pharmacy.next(SEARCH, {until: new Promise<void>(resolve => (answer = resolve))});
+  const answer = pharmacy.hold(SEARCH);
   for (const query of ['M', 'M1', 'M1 3']) now.read.fetchAddressSuggestions(query);
   await waitFor(() => expect(searches()).toEqual(['M1 3']));
 
@@ -23,8 +22,7 @@ test('a pause in typing searches once, and an older search changes nothing', asy
 
 test('of two picks the last counts; one that fails leaves the address as it was', async () => {
   const {now} = openApp(useAddressSearch);
-  let answer = () => {};
-  pharmacy.next('GET /addresses/udprn/:udprn', {until: new Promise<void>(resolve => (answer = resolve))});
+  const answer = pharmacy.hold('GET /addresses/udprn/:udprn');
   const first = now.read.fetchAddressDetails(1005);
   await act(async () => expect(await now.read.fetchAddressDetails(1004, 52)).toMatchObject({umprn: 52}));
   answer();

@@ -49,9 +49,7 @@ test('new contact numbers show at once, and the old ones again when the pharmacy
   await app.signIn('regular');
   await waitFor(() => expect(app.now.read.data?.mobile).toBe('+447700900123'));
 
-  let refuse = () => {};
-  const until = new Promise<void>(resolve => (refuse = resolve));
-  pharmacy.next('PATCH /customers/me/change-contact-details', {status: 500, until});
+  const refuse = pharmacy.hold('PATCH /customers/me/change-contact-details', {status: 500});
   const change = app.now.read.updateContactNumbers({mobile: '+447700900456', landline: ''});
   change.catch(() => undefined);
   await screen.findByText(/PersonalDetails/);

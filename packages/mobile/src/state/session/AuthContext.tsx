@@ -7,6 +7,7 @@ import {UserActionTypes} from '../user/userReducer';
 import {type AuthOperations, authOperations} from './authOperations';
 import {AutoLogoutReason} from './autoLogoutReason';
 import {installRequestStages} from './requestStages';
+import {currentSession, endSession} from './session';
 
 export const AuthContext = createContext<AuthOperations>({
   signIn: async () => undefined,
@@ -51,13 +52,19 @@ function SessionRequests() {
       signOut(AutoLogoutReason.unauthorized);
       identifyPatient();
     });
-    // However it ends: also when somebody else signs in over it, whose tokens are then in place already.
-    const ignore = auth.onSessionEnd(() => {
+    const leave = () => {
       backgroundTimer.stop();
       dispatchUsers({type: UserActionTypes.Logout});
+      endSession();
+    };
+    const ignore = auth.onSignIn(userId => {
+      const before = currentSession().userId;
+      if (before && before !== userId) leave();
+      currentSession().userId = userId;
     });
     return () => {
       auth.logout();
+      leave();
       ignore();
       remove();
     };

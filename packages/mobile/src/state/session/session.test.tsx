@@ -2,18 +2,12 @@ import {useQueryClient} from '@tanstack/react-query';
 import {act, waitFor} from '@testing-library/react-native';
 import {credentials, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
+import {SessionEnded} from '../../api/authStore';
 import {backgroundTimerStandIn} from '../../platform/backgroundTimer';
 import {useError} from '../error/ErrorContext';
 import {useSessionState} from './session';
 
 const openPage = () => openApp(() => ({...useError(), queries: useQueryClient(), draft: useSessionState('')}));
-
-/** Lets the next answer to the question come when the test says so. */
-function hold(question: string, answer = {}) {
-  let release = () => {};
-  pharmacy.next(question, {...answer, until: new Promise<void>(resolve => (release = resolve))});
-  return () => act(async () => release());
-}
 
 test('nothing of a patient is left for the next', async () => {
   const app = openPage();
@@ -32,15 +26,20 @@ test('nothing of a patient is left for the next', async () => {
   act(() => draft[1]('Half a letter to the GP'));
   act(() => queries.setQueryData(['customer'], app.now.userState.customer));
   const answers = [
-    hold('GET /customers/me/consent'),
-    hold('GET /customers/me/promotions'),
-    hold('GET /customer-repeats', {status: 401}),
+    pharmacy.hold('GET /customers/me/consent'),
+    pharmacy.hold('GET /customers/me/promotions'),
+    pharmacy.hold('GET /customer-repeats', {status: 401}),
+    pharmacy.hold('GET /auth/redirect-to-pgd'),
+    pharmacy.hold('PATCH /auth/users/:id'),
   ];
   const heard = jest.fn();
   app.now.getCurrentStatus().finally(heard);
   app.now.getCustomerPromotions().finally(heard);
   app.now.stores.customerRepeats.list().then(heard, heard);
-  await waitFor(() => expect(pharmacy.received('GET /customer-repeats')).toHaveLength(1));
+  app.now.stores.auth.reredirectToPgd().finally(heard);
+  // Its answer would sign her in again.
+  app.now.changePassword({...credentials('regular'), password: 'Another-2028'}).finally(heard);
+  await waitFor(() => expect(pharmacy.received('PATCH /auth/users/:id')).toHaveLength(1));
 
   // The server refuses her token: that request fails, and she is signed out.
   pharmacy.next('GET /linked-accounts', {status: 401});
@@ -54,7 +53,7 @@ test('nothing of a patient is left for the next', async () => {
   expect(backgroundTimerStandIn.running).toBeUndefined();
 
   await app.signIn('private');
-  for (const answer of answers) await answer();
+  for (const answer of answers) await act(async () => answer());
   // What was asked after them has been answered, so they have been too.
   await act(() => app.now.getLinkedAccounts());
 
@@ -69,16 +68,38 @@ test('who signs in over somebody else takes over with a clean page', async () =>
   const app = openPage();
   await app.signIn('regular');
   act(() => app.now.read.draft[1]('Half a letter to the GP'));
-  const answer = hold('GET /auth/events/me', {status: 401});
-  const events = app.now.stores.auth.getAuthEvents();
+  const answer = pharmacy.hold('GET /linked-accounts', {status: 401});
+  app.now.getLinkedAccounts();
+  await waitFor(() => expect(pharmacy.received('GET /linked-accounts')).toHaveLength(1));
 
   await act(() => app.now.signIn(credentials('private')));
   expect(app.now.userState).toEqual({authorized: false});
   expect(app.now.read.draft[0]).toBe('');
 
-  await Promise.all([answer(), expect(events).rejects.toMatchObject({response: {status: 401}})]);
+  await act(async () => answer());
+  await act(() => app.now.getLinkedAccounts());
   expect(app.now.stores.auth.accessToken).not.toBe('');
   expect(backgroundTimerStandIn.running).toBeDefined();
+});
+
+test('a registration waits for its person to sign in again, and for nobody else', async () => {
+  const app = openPage();
+  const {signIn, stores, getLinkedAccounts} = app.now;
+  await act(() => signIn(credentials('half-registered')));
+  act(() => app.now.read.draft[1]('Half a form'));
+
+  // Their token is refused. They look at the same screen, so they hear of whatever else was on its way.
+  const answer = pharmacy.hold('GET /customer-repeats');
+  const late = stores.customerRepeats.list();
+  pharmacy.next('GET /linked-accounts', {status: 401});
+  await act(() => expect(getLinkedAccounts()).rejects.toMatchObject({response: {status: 401}}));
+  await Promise.all([answer(), expect(late).rejects.toBeInstanceOf(SessionEnded)]);
+
+  await act(() => signIn(credentials('half-registered')));
+  expect(app.now.read.draft[0]).toBe('Half a form');
+  act(() => app.now.signOut());
+  await act(() => signIn(credentials('private')));
+  expect(app.now.read.draft[0]).toBe('');
 });
 
 test('a failed sign-in and a new password leave what the person was doing', async () => {
@@ -89,10 +110,10 @@ test('a failed sign-in and a new password leave what the person was doing', asyn
   expect(app.now.userState.autoLogoutReason).toBe('UNAUTHORIZED');
 
   // A request that was refused for want of a token doesn't stop the sign-in that is on its way.
-  const answer = hold('POST /auth/tokens');
+  const answer = pharmacy.hold('POST /auth/tokens');
   const signingIn = app.now.signIn(credentials('regular'));
   await act(() => expect(app.now.getLinkedAccounts()).rejects.toMatchObject({response: {status: 401}}));
-  await answer();
+  await act(async () => answer());
   await act(async () => expect(await signingIn).toBe('regular'));
 
   await app.signIn('regular');

@@ -3,17 +3,19 @@ import {QueryClient} from '@tanstack/react-query';
 import {type SetStateAction, useCallback, useReducer, useSyncExternalStore} from 'react';
 
 /**
- * Phones are shared: nothing of one patient may reach the next. A session ends when a signed-in patient signs out, and
- * all that is personal goes with it:
+ * Phones are shared: nothing of one person may reach the next. A session ends when a signed-in patient signs out, or
+ * when somebody else signs in than before, and all that is personal goes with it:
  * - queries and mutations live in the session's own cache, which nobody sees again;
  * - a context keeps its state with `useSessionReducer` or `useSessionState` and starts afresh;
- * - an answer that was asked for under the session never arrives (`AuthProvider` sees to that).
+ * - an answer that was asked for under the session never arrives (`installRequestStages` sees to that).
  *
  * So a new query, context or request needs no thought of its own. Only what waits for something other than the server
  * and then changes more than its own screen asks `session.isOver` first.
  */
 export class Session {
   isOver = false;
+  /** Who has signed in, be it only to register. */
+  userId?: string;
   // Without a network a request fails at once, also in a browser, where it would otherwise wait for one.
   readonly queries = new QueryClient({
     defaultOptions: {queries: {networkMode: 'always'}, mutations: {networkMode: 'always'}},
