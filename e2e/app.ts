@@ -82,6 +82,12 @@ export class App {
     return new Phone(page, context);
   }
 
+  /** For the next test: the pharmacy as it opened, and no phone that it could still tell something. */
+  async reset(): Promise<void> {
+    for (const context of this.browser.contexts()) await context.close();
+    this.pharmacy.reset();
+  }
+
   async close(): Promise<void> {
     await this.browser.close();
     for (const server of this.servers) {

@@ -6,7 +6,7 @@ let app: App;
 beforeAll(async () => {
   app = await App.open();
 });
-beforeEach(() => app.pharmacy.reset());
+beforeEach(() => app.reset());
 afterAll(() => app.close());
 
 /** The patient has used the app on this phone, and answered what it asks once. */
@@ -49,7 +49,7 @@ test('NHS login opens for the address that was checked', async () => {
   await phone.page.getByLabel('go back').click();
   await phone.press('nhs-login-button');
   await phone.page.getByText('Continue as').click();
-  await phone.see('Magic link handler');
+  await phone.see('Orders main');
 });
 
 test('a touch of the sensor signs in', async () => {

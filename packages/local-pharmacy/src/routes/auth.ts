@@ -65,7 +65,8 @@ function giveGrant(request: TokenGrantRequest, pharmacy: Pharmacy) {
 
 function newLink({pharmacy, query, headers}: Request, {id}: Person, scope: string, isNhsLogin = false): string {
   const state = randomUUID();
-  const redirectUri = String(query.redirect_uri ?? `http://${headers.host}/`);
+  // The app may name a place of its own, such as /order/1.
+  const redirectUri = new URL(String(query.redirect_uri ?? ''), `http://${headers.host}/`).href;
   pharmacy.records.signInLinks.set(state, {personId: id, scope, redirectUri, isNhsLogin, isUsed: false});
   return state;
 }
@@ -127,12 +128,14 @@ export const authRoutes = [
       mailLink(request, asked.username ?? '', asked.welcome ? 'Welcome to Kelvo' : 'Your link to Kelvo', asked.scope);
       return singleElement({});
     },
-    'GET /auth/callback': ({query, pharmacy: {records}}) => {
+    'GET /auth/callback': ({query, pharmacy}) => {
+      const {records} = pharmacy;
       const link = records.signInLinks.get(String(query.state));
       const uri = new URL(link?.redirectUri ?? 'http://localhost/');
       const problem = linkProblem(link, query.code);
       if (!link || problem) {
         uri.searchParams.set('auth_status', problem ?? '');
+        if (link?.isNhsLogin) uri.searchParams.set('email', pharmacy.person(link.personId).email);
         return singleElement({uri: uri.href});
       }
       const code = randomUUID();

@@ -38,6 +38,7 @@ const BackToLanding = () => {
 
 /** One screen back; the title in the platform's own style. */
 const plainHeader = (title: () => string) => () => ({headerLeft: GoBack, headerTitle: title()});
+const noTitle = {headerTitle: () => null};
 
 function setPasswordHeader({passwordVariation}: SetPasswordParams): NativeStackNavigationOptions {
   switch (passwordVariation) {
@@ -79,7 +80,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       },
       GPDetails: ComingScreen,
       Nomination: ComingScreen,
-      WelcomeCarousel: {screen: ComingScreen, options: {headerTitle: ''}},
+      WelcomeCarousel: {screen: ComingScreen, options: noTitle},
       CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
       NHSExemptions: ComingScreen,
       Landing: {screen: LandingScreen, options: noHeader},
@@ -91,8 +92,8 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       EnterManualAddress: ComingScreen,
       NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
       WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
-      ForgotPassword: {screen: ConfirmForgottenEmail, options: plainHeader(() => '')},
-      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: plainHeader(() => '')},
+      ForgotPassword: {screen: ConfirmForgottenEmail, options: {headerLeft: GoBack, ...noTitle}},
+      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: {headerLeft: GoBack, ...noTitle}},
       PostCodeChecker: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       ConfirmGpLocation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       PostCodeCheckerAvailable: {

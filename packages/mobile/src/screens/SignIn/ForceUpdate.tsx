@@ -24,12 +24,13 @@ const ExternalLink = () => (
   <Icon name="arrow-top-right" color={Colours.WHITE} label="external link" style={styles.icon} />
 );
 
-const displayAlert = () =>
+function displayAlert() {
   showSystemAlert({
     title: t('general:forceUpdate.alert.title'),
     message: t('general:forceUpdate.alert.message'),
     buttons: [{title: t('general:forceUpdate.alert.buttonTitle'), onPress: openAppStoreInBrowser}],
   });
+}
 
 /** Stands in place of everything that can be done before signing in, while this version is too old. */
 export function ForceUpdate() {

@@ -3,8 +3,11 @@ import type {PropsWithChildren} from 'react';
 import {AppState, credentials, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
+import {biometricKeys} from '../../platform/biometricKeys';
 import {linksStandIn} from '../../platform/links';
+import {phoneScreen} from '../../platform/phoneScreen';
 import {storage} from '../../platform/storage';
+import {LoginMethod} from '../../state/user/lastLogin';
 import {checkScopeForAuthState} from './magicLink';
 
 const Screens = ({children}: PropsWithChildren) => (
@@ -65,9 +68,14 @@ test('a link of somebody else takes over, and leaves nothing of the patient befo
 
 test('a link to set a password leads there with its tokens, also from the signed-in screens', async () => {
   const app = await start('regular');
+  const lastLoginDetails = {id: 'regular', username: 'regular@example.com', method: LoginMethod.biometrics};
+  await biometricKeys.create();
+  act(() => app.now.dispatchUsers({type: 'SET_LAST_LOGIN_STATE', payload: lastLoginDetails}));
   await openLink('regular', {words: 'reset_password reset_password_forgot'});
   await screen.findByText('Set password');
-  expect(app.now.userState).toEqual({authorized: false});
+  expect(app.now.userState).toEqual({authorized: false, lastLoginDetails});
+  // The login screen beneath would sign in over it.
+  expect(phoneScreen.words()).toEqual([]);
   expect(pharmacy.sessions.of(app.now.stores.auth.accessToken)?.userId).toBe('regular');
 });
 

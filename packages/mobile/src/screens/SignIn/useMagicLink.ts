@@ -7,6 +7,7 @@ import {useStores} from '../../api/StoresContext';
 import {appNavigation, openOnceThere, type Place} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
+import {ServerStateQueryKeys} from '../../state/queries/serverState';
 import {useAuth} from '../../state/session/AuthContext';
 import {currentSession} from '../../state/session/session';
 import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
@@ -52,18 +53,24 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     const {holder} = auth;
     const customer = await customers.getCustomerWithLatestConsent();
     if (customer) {
-      await identifyPatient(customer.id);
+      await identifyPatient(customer);
       // Somebody else may have signed in while the flag service answered.
-      if (auth.holder === holder)
-        welcome(customer, link.notificationPostLoginRedirect || result.path, result.nhsLoginContext);
+      if (auth.holder !== holder) return;
+      const magicLinkPath = link.notificationPostLoginRedirect || result.path;
+      handleCustomerPostMagicLinkAuth(customer, magicLinkPath, result.nhsLoginContext);
     } else if (userState.authorized && !hasSignedOut) {
       throw new Error("The patient's record could not be read");
     } else {
-      await resumeRegistration();
+      await handleCurrentRegistrationPostMagicLinkAuth();
     }
   });
 
-  function welcome(customer: Customer, magicLinkPath: string, nhsLoginContext: NhsLoginContext) {
+  function handleCustomerPostMagicLinkAuth(
+    customer: Customer,
+    magicLinkPath: string,
+    nhsLoginContext: NhsLoginContext,
+  ) {
+    currentSession().queries.setQueryData([ServerStateQueryKeys.Customer], customer);
     dispatchUsers({type: 'LOGIN', payload: {user: getCurrentCustomerStatus(customer), nhsLoginContext}});
     if (customer.isNhsLoginVerified) {
       const {id, email: username = ''} = customer;
@@ -77,7 +84,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     if (isOnLinkScreen() && appNavigation.canGoBack()) appNavigation.goBack();
   }
 
-  async function resumeRegistration() {
+  async function handleCurrentRegistrationPostMagicLinkAuth() {
     fetchOnboardingExperiments();
     const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
     if (!registrationDetailsFull) throw new Error('Customer details could not be retrieved after login');

@@ -124,7 +124,8 @@ export function useSignIn(url?: string) {
     try {
       if (last?.method !== LoginMethod.biometrics && last?.method !== LoginMethod.nhsLoginBiometrics) return;
       if (!(await checkDeviceBiometricSupport()).available) return;
-      if (navigation.getState()?.routes.some(({name}) => isAnotherWayIn(name))) return;
+      // A link may have opened another screen over this one, to set a password for instance.
+      if (!navigation.isFocused() || navigation.getState()?.routes.some(({name}) => isAnotherWayIn(name))) return;
       if (!(await biometricKeysExist())) return;
       const payload = formatSignaturePayload();
       const signature = await biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'});
