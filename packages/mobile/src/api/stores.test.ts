@@ -358,7 +358,7 @@ test('an invoice is downloaded outside the client and kept under its order and d
   const [{headers}] = pharmacy.received('GET /orders/invoice/regular-on-its-way/2');
   expect(headers).toMatchObject({authorization: `Bearer ${auth.accessToken}`, accept: '*/*'});
   expect(headers).not.toHaveProperty('app');
-  expect(fileDownloadStandIn.saved.map(({name}) => name)).toEqual(['invoice-regular-on-its-way-2.pdf']);
+  expect(fileDownloadStandIn.opened).toEqual(['invoice-regular-on-its-way-2.pdf']);
 
   await expect(orders.getInvoice('of-someone-else', '1', auth.accessToken)).rejects.toThrow('404');
 });

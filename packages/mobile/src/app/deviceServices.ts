@@ -13,8 +13,9 @@ const chatFailed = (error: unknown) => logFailure('Live chat failed', error);
 export const leaveLiveChat = () => liveChat.logOut().catch(chatFailed);
 
 function joinLiveChat({id, email = ''}: Customer, userHash?: string): () => void {
+  const session = currentSession();
   const showUnread = async (count: number) => {
-    if (count > 0) await liveChat.showMessages();
+    if (count > 0 && !session.isOver) await liveChat.showMessages();
   };
   liveChat.logIn({userId: id, email, userHash}).then(liveChat.unreadCount).then(showUnread).catch(chatFailed);
   return liveChat.onUnreadCountChange(count => showUnread(count).catch(chatFailed));

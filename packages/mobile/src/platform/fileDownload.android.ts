@@ -24,4 +24,6 @@ export const fileDownload: FileDownload = {
       },
     }).fetch('GET', url, headers);
   },
+  // The patient opens it from a notification.
+  stopOpening() {},
 };

@@ -4,6 +4,7 @@ import {credentials, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
 import {SessionEnded} from '../../api/authStore';
 import {backgroundTimerStandIn} from '../../platform/backgroundTimer';
+import {fileDownloadStandIn} from '../../platform/fileDownload';
 import {useError} from '../error/ErrorContext';
 import {useSessionState} from './session';
 
@@ -31,12 +32,14 @@ test('nothing of a patient is left for the next', async () => {
     pharmacy.hold('GET /customer-repeats', {status: 401}),
     pharmacy.hold('GET /auth/redirect-to-pgd'),
     pharmacy.hold('PATCH /auth/users/:id'),
+    pharmacy.hold('GET /orders/invoice/:id/:attempt'),
   ];
   const heard = jest.fn();
   app.now.getCurrentStatus().finally(heard);
   app.now.getCustomerPromotions().finally(heard);
   app.now.stores.customerRepeats.list().then(heard, heard);
   app.now.stores.auth.reredirectToPgd().finally(heard);
+  const invoice = app.now.stores.orders.getInvoice('regular-on-its-way', '1', app.now.stores.auth.accessToken);
   // Its answer would sign her in again.
   app.now.changePassword({...credentials('regular'), password: 'Another-2028'}).finally(heard);
   await waitFor(() => expect(pharmacy.received('PATCH /auth/users/:id')).toHaveLength(1));
@@ -57,6 +60,8 @@ test('nothing of a patient is left for the next', async () => {
   // What was asked after them has been answered, so they have been too.
   await act(() => app.now.getLinkedAccounts());
 
+  await invoice;
+  expect(fileDownloadStandIn.opened).toEqual([]);
   expect(heard).not.toHaveBeenCalled();
   expect(app.now.userState).toMatchObject({authorized: true, customer: {id: 'private'}});
   expect(app.now.userState.promotions).toBeUndefined();

@@ -1,6 +1,7 @@
 import {QueryClient} from '@tanstack/react-query';
 // biome-ignore lint/style/noRestrictedImports: this is the one place that binds React's reducer to a session
 import {type SetStateAction, useCallback, useReducer, useSyncExternalStore} from 'react';
+import {fileDownload} from '../../platform/fileDownload';
 
 /**
  * Phones are shared: nothing of one person may reach the next. A session ends when a signed-in patient signs out, or
@@ -24,6 +25,7 @@ export class Session {
   end(): void {
     this.isOver = true;
     this.forgetAnswers();
+    fileDownload.stopOpening();
   }
 
   forgetAnswers(): void {
