@@ -1,16 +1,8 @@
-import {
-  createContext,
-  type PropsWithChildren,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import type {FlagEvent} from '../platform/featureFlags';
 import type {ActiveFlags} from './activeFlags';
 import {type FlagPatient, featureFlagClient} from './featureFlagClient';
+import {useProvided} from './useProvided';
 
 interface FeatureFlagValue {
   activeFlags: ActiveFlags;
@@ -51,8 +43,4 @@ export function FeatureFlagProvider({children, initialFlags}: PropsWithChildren<
   return <FeatureFlagContext value={value}>{children}</FeatureFlagContext>;
 }
 
-export function useFeatureFlags(): FeatureFlagValue {
-  const value = useContext(FeatureFlagContext);
-  if (!value) throw new Error('Feature Flag context not initialised at root');
-  return value;
-}
+export const useFeatureFlags = () => useProvided(FeatureFlagContext, 'Feature Flag');

@@ -1,7 +1,8 @@
-import {createContext, type PropsWithChildren, useContext} from 'react';
+import {createContext, type PropsWithChildren} from 'react';
 import {device} from '../platform/device';
 import {ApiClient} from './apiClient';
 import {Stores} from './stores';
+import {useProvided} from './useProvided';
 
 const apiClient = new ApiClient(device.platform === 'ios' ? 'ios' : 'rna');
 
@@ -16,8 +17,4 @@ export const StoresProvider = ({children}: PropsWithChildren) => (
   <StoresContext value={stores}>{children}</StoresContext>
 );
 
-export function useStores(): AllStores {
-  const found = useContext(StoresContext);
-  if (!found) throw new Error('Stores context not initialised at root');
-  return found;
-}
+export const useStores = () => useProvided(StoresContext, 'Stores');

@@ -7,7 +7,7 @@ import {localNotifications} from '../platform/localNotifications';
 import {push} from '../platform/push';
 import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {asyncStorageGetData, asyncStorageStoreData} from '../state/storage/asyncStorage';
-import type {LastUserLoginDetails} from '../state/user/lastLogin';
+import {readLastLogin} from '../state/user/lastLoginRecord';
 import type {UserState} from '../state/user/userReducer';
 
 export interface AppBootstrapResult {
@@ -20,22 +20,13 @@ export interface AppBootstrapResult {
 
 /** What must be known and set up before the first screen can be chosen. */
 export async function onAppBootstrap(): Promise<AppBootstrapResult> {
-  const lastLoginDetails = await fetchLastUserLoginDetails();
+  const lastLoginDetails = await readLastLogin();
   const firstScreen = await fetchInitialScreen();
   await checkPushPermissions();
   await featureFlagClient.configure();
   const featureFlags = await featureFlagClient.fetchAllFlags();
   createPushNotificationChannels();
   return {user: {authorized: false, lastLoginDetails}, ...firstScreen, featureFlags};
-}
-
-async function fetchLastUserLoginDetails(): Promise<LastUserLoginDetails | undefined> {
-  const text = await asyncStorageGetData('lastUserLoginDetails');
-  try {
-    return text ? JSON.parse(text) : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 async function fetchInitialScreen(): Promise<Pick<AppBootstrapResult, 'initialScreen' | 'loginParams'>> {

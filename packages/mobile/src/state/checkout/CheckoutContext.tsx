@@ -1,17 +1,10 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {PromotionDiscountType} from '@kelvo/model';
-import {
-  createContext,
-  type PropsWithChildren,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useEffect, useEffectEvent, useMemo} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
+import {useProvided} from '../../api/useProvided';
 import {useAppNavigation} from '../navigation/navigation';
 import {useSessionReducer} from '../session/session';
 import {useUsers} from '../user/UserContext';
@@ -66,11 +59,7 @@ export function CheckoutProvider({children, initialValue}: PropsWithChildren<{in
   return <CheckoutContext value={value}>{children}</CheckoutContext>;
 }
 
-export function useCheckout(): CheckoutValue {
-  const found = useContext(CheckoutContext);
-  if (!found) throw new Error('Checkout context not initialised at root');
-  return found;
-}
+export const useCheckout = () => useProvided(CheckoutContext, 'Checkout');
 
 /** Brings the patient back to the step that the pharmacy didn't accept. */
 function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {

@@ -1,4 +1,5 @@
-import {createContext, type PropsWithChildren, useContext, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useMemo} from 'react';
+import {useProvided} from '../../api/useProvided';
 import {useSessionReducer} from '../session/session';
 import {type CheckoutV3Action, type CheckoutV3State, checkoutV3Reducer, newCheckout} from './checkoutV3Reducer';
 
@@ -18,8 +19,4 @@ export function CheckoutV3Provider({children, initialValue}: PropsWithChildren<{
   return <CheckoutV3Context value={value}>{children}</CheckoutV3Context>;
 }
 
-export function useCheckoutCtx(): CheckoutV3Value {
-  const found = useContext(CheckoutV3Context);
-  if (!found) throw new Error('Checkout context not initialised at root');
-  return found;
-}
+export const useCheckoutCtx = () => useProvided(CheckoutV3Context, 'Checkout');

@@ -1,4 +1,5 @@
-import {createContext, type PropsWithChildren, useCallback, useContext, useEffect, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useEffect, useMemo} from 'react';
+import {useProvided} from '../../api/useProvided';
 import {useSession, useSessionState} from '../session/session';
 import {useUsers} from '../user/UserContext';
 import {
@@ -39,11 +40,7 @@ export function ErrorProvider({children}: PropsWithChildren) {
   return <ErrorContext value={value}>{children}</ErrorContext>;
 }
 
-export function useError() {
-  const error = useContext(ErrorContext);
-  if (!error) throw new Error('Error context not initialised at root');
-  return error;
-}
+export const useError = () => useProvided(ErrorContext, 'Error');
 
 export function useFailedRequest() {
   const {dispatchError} = useError();

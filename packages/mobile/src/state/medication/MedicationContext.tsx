@@ -1,4 +1,5 @@
-import {createContext, type PropsWithChildren, useContext, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useMemo} from 'react';
+import {useProvided} from '../../api/useProvided';
 import {useSessionReducer} from '../session/session';
 import {type MedicationAction, type MedicationState, medicationReducer, noMedication} from './medicationReducer';
 
@@ -18,8 +19,4 @@ export function MedicationProvider({children, initialValue}: PropsWithChildren<{
   return <MedicationContext value={value}>{children}</MedicationContext>;
 }
 
-export function useMedication(): MedicationValue {
-  const found = useContext(MedicationContext);
-  if (!found) throw new Error('Medication context not initialised at root');
-  return found;
-}
+export const useMedication = () => useProvided(MedicationContext, 'Medication');

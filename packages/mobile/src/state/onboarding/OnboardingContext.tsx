@@ -1,5 +1,6 @@
 import type {RegistrationDetails} from '@kelvo/model';
-import {type ComponentType, createContext, type SetStateAction, useContext} from 'react';
+import {type ComponentType, createContext, type SetStateAction} from 'react';
+import {useProvided} from '../../api/useProvided';
 import {noAnswers, type OnboardingAction, type OnboardingState} from './onboardingReducer';
 import type {MappedRegistrationDetails} from './registrationAnswers';
 
@@ -55,8 +56,4 @@ export const OnboardingContext = createContext<OnboardingContextValue>({
   setPostcodeChecker() {},
 });
 
-export function useOnboarding(): OnboardingContextValue {
-  const found = useContext(OnboardingContext);
-  if (!found) throw new Error('Onboarding context not initialised at root');
-  return found;
-}
+export const useOnboarding = () => useProvided(OnboardingContext, 'Onboarding');

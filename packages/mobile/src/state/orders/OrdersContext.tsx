@@ -1,6 +1,7 @@
-import {createContext, type PropsWithChildren, useCallback, useContext, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useMemo} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
+import {useProvided} from '../../api/useProvided';
 import {t} from '../../i18n/i18n';
 import {hideToast, showToast} from '../../platform/toast';
 import {useSession, useSessionReducer} from '../session/session';
@@ -44,8 +45,4 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
   return <OrdersContext value={value}>{children}</OrdersContext>;
 }
 
-export function useOrders(): OrdersValue {
-  const found = useContext(OrdersContext);
-  if (!found) throw new Error('Orders context not initialised at root');
-  return found;
-}
+export const useOrders = () => useProvided(OrdersContext, 'Orders');

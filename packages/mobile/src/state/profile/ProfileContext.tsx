@@ -1,4 +1,5 @@
-import {createContext, type PropsWithChildren, useContext, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useMemo} from 'react';
+import {useProvided} from '../../api/useProvided';
 import {useSessionReducer} from '../session/session';
 import {emptyProfile, type ProfileAction, type ProfileState, profileReducer} from './profileReducer';
 
@@ -18,8 +19,4 @@ export function ProfileProvider({children, initialValue}: PropsWithChildren<{ini
   return <ProfileContext value={value}>{children}</ProfileContext>;
 }
 
-export function useProfile(): ProfileValue {
-  const found = useContext(ProfileContext);
-  if (!found) throw new Error('Profile context not initialised at root');
-  return found;
-}
+export const useProfile = () => useProvided(ProfileContext, 'Profile');

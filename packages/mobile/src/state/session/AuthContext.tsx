@@ -1,6 +1,7 @@
-import {createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useLayoutEffect, useMemo} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {useStores} from '../../api/StoresContext';
+import {useProvided} from '../../api/useProvided';
 import {backgroundTimer} from '../../platform/backgroundTimer';
 import {useUsers} from '../user/UserContext';
 import {UserActionTypes} from '../user/userReducer';
@@ -73,8 +74,4 @@ function SessionRequests() {
   return null;
 }
 
-export function useAuth(): AuthOperations {
-  const auth = useContext(AuthContext);
-  if (!auth) throw new Error('Auth context not initialised at root');
-  return auth;
-}
+export const useAuth = () => useProvided(AuthContext, 'Auth');

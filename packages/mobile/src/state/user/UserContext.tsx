@@ -1,5 +1,6 @@
-import {createContext, type PropsWithChildren, useContext, useMemo, useRef, useState} from 'react';
+import {createContext, type PropsWithChildren, useMemo, useRef, useState} from 'react';
 import {useStores} from '../../api/StoresContext';
+import {useProvided} from '../../api/useProvided';
 import {currentSession, endSession} from '../session/session';
 import {getCurrentCustomerStatus} from './customerStatus';
 import {type UserAction, UserActionTypes, type UserState, userReducer} from './userReducer';
@@ -54,8 +55,4 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
   return <UserContext value={value}>{children}</UserContext>;
 }
 
-export function useUsers() {
-  const users = useContext(UserContext);
-  if (!users) throw new Error('Users context not initialised at root');
-  return users;
-}
+export const useUsers = () => useProvided(UserContext, 'Users');
