@@ -7,6 +7,7 @@ import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useUsers} from '../../state/user/UserContext';
+import {UserActionTypes} from '../../state/user/userReducer';
 
 const styles = StyleSheet.create({
   picture: {alignSelf: 'center', maxWidth: '100%'},
@@ -20,7 +21,7 @@ export function NhsLoginInfo() {
   const hasMigrated = userState.nhsLoginContext?.userHasMigratedFromPrimaryCredentials;
   const isUpdated = userState.nhsLoginContext?.userDataSyncedWithDelegationProvider;
 
-  useEffect(() => dispatchUsers({type: 'SET_HAS_SEEN_NHS_LOGIN_DETAILS_UPDATED'}), [dispatchUsers]);
+  useEffect(() => dispatchUsers({type: UserActionTypes.SetHasSeenNhsLoginDetailsUpdated}), [dispatchUsers]);
 
   return (
     <Page

@@ -15,6 +15,7 @@ import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
 import {LoginMethod, type NhsLoginContext} from '../../state/user/lastLogin';
 import {storeLastLogin} from '../../state/user/lastLoginRecord';
 import {useUsers} from '../../state/user/UserContext';
+import {UserActionTypes} from '../../state/user/userReducer';
 import {checkScopeForAuthState, completeMagicLinkAuth} from './magicLink';
 import type {MagicLinkRouteParams} from './routes';
 
@@ -40,7 +41,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
 
     const passwordVariation = checkScopeForAuthState(result.scope);
     // Tokens of another patient have ended the session by themselves.
-    if (userState.authorized && passwordVariation && !session.isOver) dispatchUsers({type: 'LOGOUT'});
+    if (userState.authorized && passwordVariation && !session.isOver) dispatchUsers({type: UserActionTypes.Logout});
     const hasSignedOut = userState.authorized && session.isOver;
     if (hasSignedOut) identifyPatient();
 
@@ -73,16 +74,16 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     nhsLoginContext: NhsLoginContext,
   ) {
     currentSession().queries.setQueryData([ServerStateQueryKeys.Customer], customer);
-    dispatchUsers({type: 'LOGIN', payload: {user: getCurrentCustomerStatus(customer), nhsLoginContext}});
+    dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer), nhsLoginContext}});
     if (customer.isNhsLoginVerified) {
       const {id, email: username = ''} = customer;
       const last = userState.lastLoginDetails;
       const usesBiometrics = last?.id === id && last.method === LoginMethod.nhsLoginBiometrics;
       const details = {id, username, method: usesBiometrics ? LoginMethod.nhsLoginBiometrics : LoginMethod.nhs};
       storeLastLogin(details);
-      dispatchUsers({type: 'SET_LAST_LOGIN_STATE', payload: details});
+      dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: details});
     }
-    dispatchUsers({type: 'UPDATE_STATUS', payload: {magicLinkPath}});
+    dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {magicLinkPath}});
     if (isOnLinkScreen() && appNavigation.canGoBack()) appNavigation.goBack();
   }
 
@@ -91,7 +92,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
     if (!registrationDetailsFull) throw new Error('Customer details could not be retrieved after login');
     if (registrationDetailsFull.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin) {
-      dispatchUsers({type: 'UPDATE_STATUS', payload: {customer: {id: registrationDetailsFull.id}}});
+      dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id: registrationDetailsFull.id}}});
       appNavigation.dispatch(CommonActions.reset({index: 1, routes: [{name: 'Login'}, {name: 'NhsLoginWelcome'}]}));
       return;
     }

@@ -159,45 +159,45 @@ export type CheckoutV3Action =
 
 export function checkoutV3Reducer(state: CheckoutV3State, action: CheckoutV3Action): CheckoutV3State {
   switch (action.type) {
-    case 'SET_ACTIVE_STEP':
-    case 'SET_SELECTED_ADDRESS':
-    case 'SET_MANUAL_ADDRESS':
-    case 'SET_SELECTED_DELIVERY_DAY':
-    case 'SET_SELECTED_TIMESLOT_ID':
-    case 'SET_IS_CONFIRM_DELIVERY_METHOD_MODAL_VISIBLE':
-    case 'SET_DELIVERY_INSTRUCTIONS':
-    case 'SET_WEBVIEW_URI':
-    case 'SET_NEW_PAYMENT_CARD_TO_BE_SAVE_TO_ACCOUNT':
+    case CheckoutV3ReducerActionType.setActiveStep:
+    case CheckoutV3ReducerActionType.setSelectedAddress:
+    case CheckoutV3ReducerActionType.setManualAddress:
+    case CheckoutV3ReducerActionType.setSelectedDeliveryDay:
+    case CheckoutV3ReducerActionType.setSelectedDeliveryTimeslotId:
+    case CheckoutV3ReducerActionType.setIsConfirmDeliveryMethodModalVisible:
+    case CheckoutV3ReducerActionType.setDeliveryInstructions:
+    case CheckoutV3ReducerActionType.setWebviewUri:
+    case CheckoutV3ReducerActionType.setNewPaymentCardToBeSaveToAccount:
       return {...state, ...action.payload};
-    case 'SET_ORDER_ID':
+    case CheckoutV3ReducerActionType.setOrderId:
       return {...state, ...action.payload, activeStep: CheckoutV3Step.ReviewOrder};
-    case 'SET_SHOULD_DISPLAY_DELIVERY_OPTIONS':
+    case CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions:
       return {...state, ...action.payload, manualAddress: undefined};
-    case 'SET_SELECTED_DELIVERY_OPTION':
+    case CheckoutV3ReducerActionType.setSelectedDeliveryOption:
       return {...state, ...action.payload, selectedDeliveryTimeslotId: undefined};
-    case 'SET_DELIVERY_SCREEN_WHEN_NAVIGATED_TO':
+    case CheckoutV3ReducerActionType.setDeliveryScreenWhenNavigatedTo:
       return {...state, ...action.payload, selectedDeliveryOption: undefined, activeStep: CheckoutV3Step.Delivery};
-    case 'SET_PAYMENT_CARD':
+    case CheckoutV3ReducerActionType.setPaymentCard:
       return {...state, selectedPaymentCard: chooseCard(state.selectedPaymentCard, action.payload)};
-    case 'SET_SAVED_CARD_TO_DELETE':
+    case CheckoutV3ReducerActionType.setSavedCardToDelete:
       return {...state, ...action.payload, isDeleteSavedCardModalVisible: true};
-    case 'RESET_SAVED_CARD_TO_DELETE':
+    case CheckoutV3ReducerActionType.resetSavedCardToDelete:
       return {...state, savedCardToDelete: undefined, isDeleteSavedCardModalVisible: false};
-    case 'SET_EXIT_CHECKOUT_MODAL_VISIBILITY':
+    case CheckoutV3ReducerActionType.setExitCheckoutModalVisibility:
       return {...state, ...action.payload, isExitCheckoutModalVisible: !state.isExitCheckoutModalVisible};
-    case 'TOGGLE_NEED_HELP_MODAL_VISIBILITY':
+    case CheckoutV3ReducerActionType.toggleNeedHelpModalVisibility:
       return {...state, isNeedHelpModalVisible: !state.isNeedHelpModalVisible};
-    case 'TOGGLE_DELIVERY_OPTION_CONFIRMED':
+    case CheckoutV3ReducerActionType.toggleDeliveryOptionConfirmed:
       return {...state, deliveryOptionConfirmed: !state.deliveryOptionConfirmed};
-    case 'TOGGLE_ORDER_SUMMARY_OVERLAY_VISIBILITY':
+    case CheckoutV3ReducerActionType.toggleOrderSummaryOverlayVisibility:
       return {...state, isOrderSummaryOverlayVisible: !state.isOrderSummaryOverlayVisible};
-    case 'TOGGLE_MARKETING_CONSENT_AGREEMENT':
+    case CheckoutV3ReducerActionType.toggleMarketingConsentAgreement:
       return {...state, isMarketingPreferenceSelected: !state.isMarketingPreferenceSelected};
-    case 'TOGGLE_TERMS_CONDITIONS_AGREEMENT':
+    case CheckoutV3ReducerActionType.toggleTermsConditionsAgreement:
       return {...state, isTermsConditionsSelected: !state.isTermsConditionsSelected};
-    case 'TOGGLE_EXPIRED_TIMESLOT_MODAL':
+    case CheckoutV3ReducerActionType.toggleExpiredTimeslotModal:
       return {...state, isExpiredTimeslotModalVisible: !state.isExpiredTimeslotModalVisible};
-    case 'RESET': {
+    case CheckoutV3ReducerActionType.reset: {
       const {orderId, activeStep, isNewCardToBeSavedToAccount} = state;
       return {
         ...newCheckout,

@@ -8,7 +8,7 @@ import {
   type ErrorState,
   errorReducer,
   type FailedRequestFunction,
-  initialErrorState,
+  noFailedRequest,
 } from './errorReducer';
 
 interface ErrorContextValue {
@@ -16,16 +16,16 @@ interface ErrorContextValue {
   dispatchError(action: ErrorAction): void;
 }
 
-export const ErrorContext = createContext<ErrorContextValue>({errorState: initialErrorState, dispatchError() {}});
+export const ErrorContext = createContext<ErrorContextValue>({errorState: noFailedRequest, dispatchError() {}});
 
 export function ErrorProvider({children}: PropsWithChildren) {
   const session = useSession();
   const {authorized} = useUsers().userState;
-  const [errorState, setErrorState] = useSessionState(initialErrorState);
+  const [errorState, setErrorState] = useSessionState(noFailedRequest);
 
   // Whoever signs in is not asked to repeat what somebody else tried before.
   useEffect(() => {
-    if (authorized) setErrorState(initialErrorState);
+    if (authorized) setErrorState(noFailedRequest);
   }, [authorized, setErrorState]);
 
   // The request whose refusal ended the session fails just after it: its screen offers the next person nothing.

@@ -16,7 +16,7 @@ export type ErrorAction =
   | {type: 'SET_FAILED_REQUEST_FUNCTION'; payload: {failedRequestFunc: FailedRequestFunction}}
   | {type: 'TOGGLE_FAILED_REQUEST_MODAL'};
 
-export const initialErrorState: ErrorState = {failedRequestModalIsOpen: false};
+export const noFailedRequest: ErrorState = {failedRequestModalIsOpen: false};
 
 export function errorReducer(state: ErrorState, action: ErrorAction): ErrorState {
   switch (action.type) {

@@ -16,7 +16,7 @@ export interface NhsDetailsState {
   showNoResultsError: boolean;
 }
 
-export const nhsDetailsInitialState: NhsDetailsState = {
+export const noGpChosen: NhsDetailsState = {
   gpQuery: '',
   gpResults: [],
   nearGps: [],

@@ -58,6 +58,7 @@ function SessionRequests() {
       dispatchUsers({type: UserActionTypes.Logout});
       endSession();
     };
+    // A session goes on when its person signs in again. Somebody else's tokens are in place already: they stay.
     const ignore = auth.onSignIn(userId => {
       const before = currentSession().userId;
       if (before && before !== userId) leave();

@@ -11,7 +11,8 @@ import {fileDownload} from '../../platform/fileDownload';
  * - an answer that was asked for under the session never arrives (`installRequestStages` sees to that).
  *
  * So a new query, context or request needs no thought of its own. Only what waits for something other than the server
- * and then changes more than its own screen asks `session.isOver` first.
+ * and then changes more than its own screen asks `session.isOver` first. A sign-in, which may itself end a session, asks
+ * whether the tokens still have the same `auth.holder`.
  */
 export class Session {
   isOver = false;
@@ -72,6 +73,7 @@ export function useSessionReducer<State, Action>(
     },
     {session: current, state: first},
   );
+  // The session of now, not of the first call: a sign-in goes on in the one that begins with it.
   const dispatch = useCallback((action: Action) => change({session: currentSession(), action}), []);
   return [held.session === current ? held.state : empty, dispatch];
 }
