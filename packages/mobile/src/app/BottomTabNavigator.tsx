@@ -15,8 +15,9 @@ import {loadingLayout} from './lazyScreen';
 
 const {ACTIVE, BASE, BACKGROUND_COLOUR} = Colours.NAVIGATION.BOTTOM_NAV_BAR;
 
-const tab = (title: string, icon: ComponentProps<typeof Icon>): BottomTabNavigationOptions => ({
+const tab = (title: string, icon: ComponentProps<typeof Icon>, testID?: string): BottomTabNavigationOptions => ({
   title,
+  tabBarButtonTestID: testID,
   tabBarIcon: ({color}) => <Icon {...icon} color={color} />,
 });
 
@@ -30,7 +31,9 @@ const tabs = createBottomTabNavigator({
     headerShown: false,
     tabBarLabelPosition: 'below-icon',
     tabBarAllowFontScaling: false,
-    tabBarLabelStyle: {...Fonts.REG_BODY_2, fontWeight: 'normal', fontSize: 12, lineHeight: 12, textAlign: 'center'},
+    tabBarLabelStyle: {...Fonts.REG_BODY_2, fontWeight: 'normal', fontSize: 12, lineHeight: 15, textAlign: 'center'},
+    // The bar is no higher than an icon and its label.
+    tabBarIconStyle: {height: 24},
     tabBarItemStyle: {marginBottom: 4},
     tabBarActiveTintColor: ACTIVE,
     tabBarInactiveTintColor: BASE,
@@ -40,16 +43,16 @@ const tabs = createBottomTabNavigator({
     OrdersMain: {screen: ComingScreen, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
     MedicationMain: {
       screen: ComingScreen,
-      options: tab('Medication', {name: 'pill', size: 24, testID: 'medication-icon'}),
+      options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),
     },
     KelvoClinicMain: {
       screen: ComingScreen,
-      options: tab('Kelvo Clinic', {name: 'monitor', size: 20, testID: 'kelvo-prescribe-icon'}),
+      options: tab('Kelvo Clinic', {name: 'monitor', size: 20}, 'kelvo-prescribe-icon'),
       if: useHasClinic,
     },
     ProfileMain: {
       screen: ComingScreen,
-      options: tab('My account', {name: 'account', size: 24, testID: 'profile-icon'}),
+      options: tab('My account', {name: 'account', size: 24}, 'profile-icon'),
     },
   },
 });

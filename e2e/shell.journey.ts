@@ -1,0 +1,63 @@
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import {App, type Phone} from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await App.open();
+});
+afterAll(() => app.close());
+beforeEach(() => app.pharmacy.reset());
+
+/** Amara has been asked before whether to sign in with her fingerprint, so the tabs open at once. */
+const kept = {seenLandingScreen: 'true', promptedToUseBiometrics: 'regular'};
+
+async function signIn(phone: Phone) {
+  await phone.type('username', 'regular@example.com');
+  await phone.press('login-screen-continue-button');
+  await phone.type('password', PASSWORD);
+  await phone.press('login-screen-login-button');
+  await phone.see('Orders main');
+}
+
+test('the tabs, and one screen back with the browser’s button', async () => {
+  const phone = await app.phone('/', {kept});
+  await signIn(phone);
+  await phone.look('tabs');
+  await phone.press('medication-icon');
+  await phone.see('Medication main');
+  await phone.page.goBack();
+  await phone.see('Orders main');
+
+  app.pharmacy.tellDevices('push', {
+    notification: {title: 'On its way'},
+    data: {type: 'order', url: '/order/8f2c/track'},
+  });
+  await phone.see('On its way');
+  await phone.look('notification');
+  await phone.page.getByRole('button', {name: 'Open'}).click();
+  await phone.see('Details');
+  expect(phone.page.url()).toContain('8f2c');
+  await phone.page.goBack();
+  await phone.see('Orders main');
+});
+
+test('half an hour without a touch signs the patient out, also while the app is in the background', async () => {
+  const phone = await app.phone('/', {kept});
+  await phone.page.clock.install();
+  await phone.page.reload();
+  await signIn(phone);
+  await phone.page.clock.fastForward('20:00');
+  await phone.press('profile-icon');
+  await phone.page.clock.fastForward('20:00');
+  await phone.see('Profile main');
+  await phone.page.clock.fastForward('10:00');
+  await phone.see('Log in to your account');
+});
+
+test('a session that the pharmacy has ended leads back to the login screen', async () => {
+  const phone = await app.phone('/', {kept});
+  app.pharmacy.sessions.lifetime = 4;
+  await signIn(phone);
+  app.pharmacy.sessions.endAll();
+  await phone.see('Log in to your account');
+});
