@@ -1,10 +1,10 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {PaymentProcessor} from '@kelvo/model';
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
+import {newCard} from '../../../testing/newCard';
 import {pharmacy} from '../../../testing/pharmacy';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {CheckoutStack} from '../../app/CheckoutStack';
@@ -43,20 +43,6 @@ async function openCheckout() {
   if (!checkoutDetails) throw new Error('No checkout record');
   return {app, checkoutDetails};
 }
-
-const newCard = {
-  token: 'token',
-  cvv: '123',
-  processor: PaymentProcessor.CheckoutDotCom,
-  cardType: 'Debit',
-  cardCategory: 'Consumer',
-  scheme: 'Visa',
-  last4: '4242',
-  expiryMonth: 1,
-  expiryYear: 2030,
-  name: 'Amara Okafor',
-  saveCardDetails: false,
-};
 
 test.each([
   ['TIMESLOT_ERROR PAYMENT_ERROR', 'saved card', {name: 'EnterPayment', params: {addDifferentCard: false}}],

@@ -1,22 +1,9 @@
-import {PaymentProcessor} from '@kelvo/model';
+import {newCard} from '../../../testing/newCard';
 import {type CheckoutAction, type CheckoutState, checkoutReducer, emptyCheckout} from './checkoutReducer';
 
-const token = {token: 'token', cvv: '123', processor: PaymentProcessor.CheckoutDotCom};
-const newCard: CheckoutAction = {
-  type: 'SET_PAYMENT_DETAILS',
-  payload: {
-    ...token,
-    cardType: 'Debit',
-    cardCategory: 'Consumer',
-    scheme: 'Visa',
-    last4: '4242',
-    expiryMonth: 1,
-    expiryYear: 2030,
-    name: 'Ann Lee',
-    saveCardDetails: false,
-  },
-};
-const savedCard: CheckoutAction = {type: 'SET_USE_SAVED_CARD_PAYMENT', payload: token};
+const {token, cvv, processor} = newCard;
+const enteredCard: CheckoutAction = {type: 'SET_PAYMENT_DETAILS', payload: newCard};
+const savedCard: CheckoutAction = {type: 'SET_USE_SAVED_CARD_PAYMENT', payload: {token, cvv, processor}};
 const applePay: CheckoutAction = {
   type: 'SET_APPLE_PAY_DETAILS',
   payload: {
@@ -36,10 +23,10 @@ const held = (state: CheckoutState) =>
   Object.entries(state).flatMap(([field, value]) => (value && field !== 'freeDeliveriesRemaining' ? [field] : []));
 
 test.each([
-  ['paymentDetails', [savedCard, applePay, googlePay, failure, newCard]],
-  ['selectedSavedCard', [newCard, applePay, googlePay, failure, savedCard]],
-  ['applePayPaymentData', [newCard, savedCard, failure, applePay]],
-  ['googlePayPaymentData', [newCard, savedCard, failure, googlePay]],
+  ['paymentDetails', [savedCard, applePay, googlePay, failure, enteredCard]],
+  ['selectedSavedCard', [enteredCard, applePay, googlePay, failure, savedCard]],
+  ['applePayPaymentData', [enteredCard, savedCard, failure, applePay]],
+  ['googlePayPaymentData', [enteredCard, savedCard, failure, googlePay]],
 ])('the last choice of how to pay holds, and earlier trouble is forgotten: %s', (field, actions) =>
   expect(held(actions.reduce(checkoutReducer, emptyCheckout))).toEqual([field]),
 );

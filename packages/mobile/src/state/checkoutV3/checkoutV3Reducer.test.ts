@@ -1,4 +1,4 @@
-import {PaymentProcessor} from '@kelvo/model';
+import {newCard} from '../../../testing/newCard';
 import {
   type CheckoutV3Action,
   CheckoutV3Step,
@@ -11,17 +11,7 @@ import {
 
 const after = (...actions: CheckoutV3Action[]) => actions.reduce(checkoutV3Reducer, newCheckout);
 
-const details = {scheme: 'Visa', last4: '4242', expiryMonth: 1, expiryYear: 2030, name: 'Ann Lee'};
-const savedCard = {...details, id: 'saved'};
-const newCard: NewPaymentCard = {
-  ...details,
-  cardType: 'Debit',
-  cardCategory: 'Consumer',
-  token: 'token',
-  cvv: '123',
-  processor: PaymentProcessor.CheckoutDotCom,
-  saveCardDetails: false,
-};
+const savedCard = {id: 'saved', scheme: 'Visa', last4: '4242', expiryMonth: 1, expiryYear: 2030};
 const pay = (payload: {savedCard?: typeof savedCard; newCard?: NewPaymentCard}): CheckoutV3Action => ({
   type: 'SET_PAYMENT_CARD',
   payload,
