@@ -33,7 +33,7 @@ export function installRequestStages(client: AxiosInstance, auth: AuthStore, onU
   function settle<Outcome>(request: {url?: string} = {}, outcome: (asker?: Asker) => Outcome) {
     const asker = askers.get(request);
     if (asker && !isSigningIn(request.url)) {
-      if (asker.session.isOver) return new Promise<never>(() => {});
+      if (asker.session.isOver && asker.session.isSignedIn) return new Promise<never>(() => {});
       if (asker.holder !== auth.holder) throw new SessionEnded();
     }
     return outcome(asker);

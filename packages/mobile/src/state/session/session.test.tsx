@@ -93,18 +93,19 @@ test('a registration waits for its person to sign in again, and for nobody else'
   await act(() => signIn(credentials('half-registered')));
   act(() => app.now.read.draft[1]('Half a form'));
 
-  // Their token is refused. They look at the same screen, so they hear of whatever else was on its way.
-  const answer = pharmacy.hold('GET /customer-repeats');
-  const late = stores.customerRepeats.list();
   pharmacy.next('GET /linked-accounts', {status: 401});
   await act(() => expect(getLinkedAccounts()).rejects.toMatchObject({response: {status: 401}}));
-  await Promise.all([answer(), expect(late).rejects.toBeInstanceOf(SessionEnded)]);
-
   await act(() => signIn(credentials('half-registered')));
   expect(app.now.read.draft[0]).toBe('Half a form');
+
+  const answer = pharmacy.hold('GET /registrations/me');
+  const late = stores.auth.api.get({url: '/registrations/me'});
+  await waitFor(() => expect(pharmacy.received('GET /registrations/me')).toHaveLength(1));
   act(() => app.now.signOut());
   await act(() => signIn(credentials('private')));
   expect(app.now.read.draft[0]).toBe('');
+  // The screen that asked is still there, and must not wait for ever.
+  await Promise.all([answer(), expect(late).rejects.toBeInstanceOf(SessionEnded)]);
 });
 
 test('a failed sign-in and a new password leave what the person was doing', async () => {

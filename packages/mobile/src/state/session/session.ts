@@ -8,7 +8,7 @@ import {fileDownload} from '../../platform/fileDownload';
  * when somebody else signs in than before, and all that is personal goes with it:
  * - queries and mutations live in the session's own cache, which nobody sees again;
  * - a context keeps its state with `useSessionReducer` or `useSessionState` and starts afresh;
- * - an answer that was asked for under the session never arrives (`installRequestStages` sees to that).
+ * - an answer that was asked for under the session changes nothing (`installRequestStages` sees to that).
  *
  * So a new query, context or request needs no thought of its own. Only what waits for something other than the server
  * and then changes more than its own screen asks `session.isOver` first. A sign-in, which may itself end a session, asks
@@ -16,8 +16,10 @@ import {fileDownload} from '../../platform/fileDownload';
  */
 export class Session {
   isOver = false;
-  /** Who has signed in, be it only to register. */
+  /** Who it belongs to, once somebody has signed in, be it only to register. */
   userId?: string;
+  /** They are a patient, whose screens go with the session. */
+  isSignedIn = false;
   // Without a network a request fails at once, also in a browser, where it would otherwise wait for one.
   readonly queries = new QueryClient({
     defaultOptions: {queries: {networkMode: 'always'}, mutations: {networkMode: 'always'}},

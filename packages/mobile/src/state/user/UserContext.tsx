@@ -29,12 +29,13 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
 
   const operations = useMemo<UserOperations>(() => {
     function dispatchUsers(action: UserAction) {
-      const wasSignedIn = latest.current.authorized;
+      const session = currentSession();
       latest.current = userReducer(latest.current, action);
       setUserState(latest.current);
+      if (action.type === UserActionTypes.Login) session.isSignedIn = true;
       if (action.type !== UserActionTypes.Logout) return;
-      if (wasSignedIn) endSession();
-      else currentSession().forgetAnswers();
+      if (session.isSignedIn) endSession();
+      else session.forgetAnswers();
     }
     return {
       dispatchUsers,
