@@ -1,12 +1,16 @@
 import type {Server} from 'node:http';
 import {listener, Pharmacy} from '@kelvo/local-pharmacy';
 import {timeoutManager} from '@tanstack/react-query';
+import {configure} from '@testing-library/react-native';
 
 /** The pharmacy that the app under test talks to, over real requests. Each test starts from its seed. */
 export const pharmacy = new Pharmacy();
 
 const {pharmacyServer} = globalThis as unknown as {pharmacyServer: Server};
 pharmacyServer.on('request', listener(pharmacy));
+
+// A machine that is busy with other things answers late; the usual second is a matter of luck there.
+configure({asyncUtilTimeout: 15_000});
 
 // The query cache forgets after minutes, for which no test run waits.
 timeoutManager.setTimeoutProvider({

@@ -42,7 +42,7 @@ test('x', async () => {
   );
   await screen.findByText('Log in to your account');
   await signIn(pharmacy.records.people[0].email);
-  await screen.findByText('Prompt biometrics use', {}, {timeout: 3000});
+  await screen.findByText('Prompt biometrics use');
   fireEvent.press(screen.getByTestId('back-button'));
   await screen.findByText('Orders main');
   act(() => pushStandIn.open({data: {url: '/order/abc/track'}}));

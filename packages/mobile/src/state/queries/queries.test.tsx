@@ -75,7 +75,7 @@ test('an order tells of each answer, and of a failure after one more try', async
 
   for (const status of [500, 500]) pharmacy.next('GET /orders/:id', {status});
   act(() => app.now.read.dispatchCheckout({type: 'SET_ORDER_ID', payload: {orderId: readyToOrder}}));
-  await waitFor(() => expect(app.now.read.isPatientOrderError).toBe(true), {timeout: 3000});
+  await waitFor(() => expect(app.now.read.isPatientOrderError).toBe(true));
   expect(pharmacy.received('GET /orders/:id')).toHaveLength(2);
 
   await act(() => app.now.read.onRetryPatientOrder());
