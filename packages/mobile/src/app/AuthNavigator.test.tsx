@@ -1,52 +1,129 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AppState} from 'react-native';
 import {pharmacy} from '../../testing/pharmacy';
-import {FeatureFlagProvider} from '../api/FeatureFlagContext';
-import {StoresProvider, useStores} from '../api/StoresContext';
+import {crashReportsStandIn} from '../platform/crashReports';
+import {linksStandIn} from '../platform/links';
+import {liveChatStandIn} from '../platform/liveChat';
+import {phoneScreen} from '../platform/phoneScreen';
 import {pushStandIn} from '../platform/push';
-import {ServerStateProvider} from '../state/queries/ServerStateProvider';
-import {AuthProvider, useAuth} from '../state/session/AuthContext';
-import {getCurrentCustomerStatus} from '../state/user/customerStatus';
-import {UserProvider, useUsers} from '../state/user/UserContext';
-import {AuthNavigator} from './AuthNavigator';
-
-let probe: {auth: ReturnType<typeof useAuth>; users: ReturnType<typeof useUsers>; stores: ReturnType<typeof useStores>};
-function Probe() {
-  probe = {auth: useAuth(), users: useUsers(), stores: useStores()};
-  return null;
-}
-async function signIn(username: string) {
-  await act(async () => {
-    await probe.auth.signIn({username, password: 'Medicine-2027'}).catch(e => console.log(e.message));
-    const customer = await probe.stores.customers.getCustomerWithLatestConsent();
-    if (customer) probe.users.dispatchUsers({type: 'LOGIN', payload: {user: getCurrentCustomerStatus(customer)}});
-  });
-}
-
-import {configure} from '@testing-library/react-native';
+import {storage, storageStandIn} from '../platform/storage';
+import {App} from './App';
 
 configure({asyncUtilTimeout: 5000});
-test('x', async () => {
-  render(
-    <ServerStateProvider>
-      <StoresProvider>
-        <UserProvider>
-          <FeatureFlagProvider>
-            <AuthProvider>
-              <Probe />
-              <AuthNavigator />
-            </AuthProvider>
-          </FeatureFlagProvider>
-        </UserProvider>
-      </StoresProvider>
-    </ServerStateProvider>,
-  );
-  await screen.findByText('Log in to your account');
-  await signIn(pharmacy.records.people[0].email);
-  await screen.findByText('Prompt biometrics use');
-  fireEvent.press(screen.getByTestId('back-button'));
+
+const LOGIN = 'Log in to your account';
+
+beforeEach(() => storage.set('seenLandingScreen', 'true'));
+afterEach(() => {
+  jest.restoreAllMocks();
+  storageStandIn.clear();
+  phoneScreen.clear();
+  pushStandIn.messageThatStartedApp = undefined;
+});
+
+async function signIn(person: string) {
+  fireEvent.changeText(await screen.findByTestId('username'), `${person}@example.com`);
+  // The address of the last sign-in opens the second step at once.
+  if (!screen.queryByTestId('password')) fireEvent.press(screen.getByTestId('login-screen-continue-button'));
+  fireEvent.changeText(await screen.findByTestId('password'), PASSWORD);
+  const button = screen.getByTestId('login-screen-login-button');
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+}
+
+const openNotification = (url?: string) => act(() => pushStandIn.open({data: url ? {url} : undefined}));
+
+test.each([
+  ['regular', undefined, 'Prompt biometrics use'],
+  ['regular', 'regular', 'Orders main'],
+  ['newcomer', 'newcomer', 'Prompt notification modal seen use'],
+  ['guest', undefined, 'Orders main'],
+])('%s, with %s asked about biometrics before, starts at %s', async (person, asked, first) => {
+  if (asked) await storage.set('promptedToUseBiometrics', asked);
+  render(<App />);
+  await signIn(person);
+  await screen.findByText(first);
+});
+
+test('a notification that started the app opens without prompts, and only for this sign-in', async () => {
+  pushStandIn.messageThatStartedApp = {data: {url: '/order/8f2c'}};
+  render(<App />);
+  await signIn('regular');
   await screen.findByText('Orders main');
-  act(() => pushStandIn.open({data: {url: '/order/abc/track'}}));
+});
+
+test('the services beside the app know whose it is, and the tabs how many orders wait', async () => {
+  await storage.set('promptedToUseBiometrics', 'regular');
+  render(<App />);
+  await signIn('regular');
+  await screen.findByText('Orders main');
+  expect(screen.getByText('1')).toBeVisible();
+  expect(crashReportsStandIn.customerId).toBe('regular');
+  expect(liveChatStandIn).toMatchObject({patient: {userId: 'regular'}, showsMessages: false});
+  await waitFor(() => expect(pharmacy.received('POST /customers/me/messaging')).toHaveLength(1));
+  act(() => liveChatStandIn.receive(2));
+  await waitFor(() => expect(liveChatStandIn.showsMessages).toBe(true));
+});
+
+test('without their orders patients still reach the tabs', async () => {
+  await storage.set('promptedToUseBiometrics', 'regular');
+  pharmacy.next('GET /order-summaries', {status: 500});
+  jest.spyOn(console, 'error').mockImplementation();
+  render(<App />);
+  await signIn('regular');
+  await screen.findByText('Orders main');
+  expect(screen.queryByText('1')).toBeNull();
+});
+
+test('notifications lead to their place, to the orders without one', async () => {
+  await storage.set('promptedToUseBiometrics', 'regular');
+  render(<App />);
+  await screen.findByText(LOGIN);
+  openNotification();
+  expect(screen.getByText(LOGIN)).toBeVisible();
+  await signIn('regular');
+  await screen.findByText('Orders main');
+  openNotification('/order/8f2c/track');
   await screen.findByText('Details');
-  act(() => probe.auth.signOut());
-  await screen.findByText('Log in to your account');
+  openNotification('/unknown');
+  await screen.findByText('Orders main');
+});
+
+test('a link that the login screen understands changes it in place, others open their screen', async () => {
+  render(<App />);
+  await screen.findByText(LOGIN);
+  act(() => linksStandIn.arrive('kelvo://login?nhsloginemail=nhs-login@example.com'));
+  await screen.findByText('Use email and password instead');
+  act(() => linksStandIn.arrive('kelvo://register'));
+  await screen.findByText('Welcome carousel');
+  openNotification('/order/1');
+  await screen.findByText('Use email and password instead');
+});
+
+test('time in the background counts as time without a touch', async () => {
+  await storage.set('promptedToUseBiometrics', 'regular');
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  render(<App />);
+  await signIn('regular');
+  await screen.findByText('Orders main');
+  const comeBack = () =>
+    act(() => {
+      for (const [, onChange] of listen.mock.calls) onChange('active');
+    });
+
+  const signedInAt = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(signedInAt + 29 * 60_000);
+  comeBack();
+  expect(screen.getByText('Orders main')).toBeVisible();
+  clock.mockReturnValue(signedInAt + 31 * 60_000);
+  comeBack();
+  clock.mockRestore();
+  await screen.findByText(LOGIN);
+  expect(liveChatStandIn.patient).toBeUndefined();
+  expect(crashReportsStandIn.customerId).toBeUndefined();
+
+  // Whoever comes next starts afresh.
+  await signIn('newcomer');
+  await screen.findByText('Prompt biometrics use');
 });

@@ -42,7 +42,7 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
     async function load(customer: Customer) {
       try {
         const {loadSignedInData} = await import('./loadSignedInData');
-        const loaded = await loadSignedInData(customer, stores);
+        const loaded = await inTime(loadSignedInData(customer, stores));
         const wasPrompted = (await asyncStorageGetData('promptedToUseBiometrics')) === customer.id;
         if (isOver()) return;
         onLoaded();
@@ -51,9 +51,10 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
         await identifyPatient(customer);
         if (!isOver()) setStart({customerId: customer.id, ...loaded, initialGeneralStackRoute});
       } catch (error) {
+        if (isOver()) return;
         logFailure('Could not load what the signed-in screens start from', error);
         // They load for themselves.
-        if (!isOver()) setStart({customerId: customer.id});
+        setStart({customerId: customer.id});
       }
     }
 
@@ -64,6 +65,19 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
   }, [customerId, session]);
 
   return start?.customerId === customerId ? start : undefined;
+}
+
+/** A pharmacy that doesn't answer keeps nobody waiting for ever. */
+async function inTime<Value>(work: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), 15_000);
+  });
+  try {
+    return await Promise.race([work, late]);
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 function firstPrompt({isGuest, customer, magicLinkPath}: UserState, wasOfferedBiometrics: boolean) {
