@@ -1,4 +1,4 @@
-import {act, configure, render, screen, waitFor} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
 import '../../testing/pharmacy';
 import {featureFlagClient} from '../api/featureFlagClient';
 import {localNotificationsStandIn} from '../platform/localNotifications';
@@ -6,8 +6,6 @@ import {phoneScreen} from '../platform/phoneScreen';
 import {pushStandIn} from '../platform/push';
 import {storage, storageStandIn} from '../platform/storage';
 import {App} from './App';
-
-configure({asyncUtilTimeout: 5000});
 
 afterEach(() => {
   jest.restoreAllMocks();

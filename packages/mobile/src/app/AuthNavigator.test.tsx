@@ -1,5 +1,5 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
-import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {pharmacy} from '../../testing/pharmacy';
 import {crashReportsStandIn} from '../platform/crashReports';
@@ -9,8 +9,6 @@ import {phoneScreen} from '../platform/phoneScreen';
 import {pushStandIn} from '../platform/push';
 import {storage, storageStandIn} from '../platform/storage';
 import {App} from './App';
-
-configure({asyncUtilTimeout: 5000});
 
 const LOGIN = 'Log in to your account';
 

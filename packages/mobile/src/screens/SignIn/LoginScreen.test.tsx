@@ -1,6 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {PASSWORD} from '@kelvo/local-pharmacy';
-import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {pharmacy} from '../../../testing/pharmacy';
 import {App} from '../../app/App';
 import {biometricKeys} from '../../platform/biometricKeys';
@@ -10,8 +10,6 @@ import {phoneScreen} from '../../platform/phoneScreen';
 import {storage, storageStandIn} from '../../platform/storage';
 import {LoginMethod} from '../../state/user/lastLogin';
 import {readLastLogin, storeLastLogin} from '../../state/user/lastLoginRecord';
-
-configure({asyncUtilTimeout: 5000});
 
 const CHECK = 'GET /auth/users/nhs-login';
 const GRANT = 'POST /auth/tokens';
