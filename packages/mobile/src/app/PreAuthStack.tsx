@@ -10,11 +10,10 @@ import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useOnboarding} from '../state/onboarding/OnboardingContext';
+import {firstScreens} from './firstScreens';
 import {lazyScreen, loadingLayout} from './lazyScreen';
 import {registrationBack} from './registrationBack';
 
-const LandingScreen = lazyScreen('LandingScreen', () => import('../screens/SignIn/LandingScreen'));
-const LoginScreen = lazyScreen('LoginScreen', () => import('../screens/SignIn/LoginScreen'));
 const LoginAuthStateScreen = lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen'));
 const MagicLinkHandler = lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler'));
 const ConfirmForgottenEmail = lazyScreen(
@@ -67,7 +66,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
     }),
     screens: {
       Login: {
-        screen: LoginScreen,
+        screen: firstScreens.Login,
         initialParams: startUpLoginParams,
         options: noHeader,
       },
@@ -83,7 +82,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       WelcomeCarousel: {screen: ComingScreen, options: noTitle},
       CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
       NHSExemptions: ComingScreen,
-      Landing: {screen: LandingScreen, options: noHeader},
+      Landing: {screen: firstScreens.Landing, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
       EnterDob: ComingScreen,
       EnterContactNumber: ComingScreen,

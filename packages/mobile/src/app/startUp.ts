@@ -9,6 +9,7 @@ import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {asyncStorageGetData, asyncStorageStoreData} from '../state/storage/asyncStorage';
 import {readLastLogin} from '../state/user/lastLoginRecord';
 import type {UserState} from '../state/user/userReducer';
+import {loadFirstScreen} from './firstScreens';
 
 export interface AppBootstrapResult {
   user: UserState;
@@ -22,10 +23,14 @@ export interface AppBootstrapResult {
 export async function onAppBootstrap(): Promise<AppBootstrapResult> {
   const lastLoginDetails = await readLastLogin();
   const firstScreen = await fetchInitialScreen();
+  const isScreenLoaded = loadFirstScreen(firstScreen.initialScreen ?? 'Login').catch(error =>
+    logFailure('Could not load the first screen', error),
+  );
   await checkPushPermissions();
   await featureFlagClient.configure();
   const featureFlags = await featureFlagClient.fetchAllFlags();
   createPushNotificationChannels();
+  await isScreenLoaded;
   return {user: {authorized: false, lastLoginDetails}, ...firstScreen, featureFlags};
 }
 

@@ -17,7 +17,10 @@ test('flags come from the pharmacy, and listeners hear of a change until they st
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
-test('starting fails while the service can’t be reached', async () => {
+test('without the pharmacy every feature is off', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   pharmacy.next('GET /dev/flags', {offline: true});
-  await expect(featureFlagService.start('', nobody)).rejects.toThrow();
+  await featureFlagService.start('', nobody);
+  expect(featureFlagService.isStarted()).toBe(true);
+  expect(await featureFlagService.booleanFlag('new-checkout', false)).toBe(false);
 });

@@ -51,7 +51,8 @@ export const featureFlagsStandIn = {
 
 export const featureFlagService: FeatureFlagService = {
   async start(_mobileKey, user) {
-    await featureFlagService.identify(user);
+    // The browser build opens without the pharmacy too, with every feature off.
+    await featureFlagService.identify(user).catch(error => console.warn('No feature flags:', error.message));
     isStarted = true;
   },
   isStarted: () => isStarted,

@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react';
 import {StyleSheet, View} from 'react-native';
 import SvgLanding from '../../assets/illustrations/SvgLanding';
 import SvgLogo from '../../assets/illustrations/SvgLogo';
@@ -14,8 +15,9 @@ const styles = StyleSheet.create({
   header: {flex: 1, marginLeft: Sizing.MD},
   nhs: {alignSelf: 'flex-end', marginTop: Sizing.MD, marginRight: Sizing.MD},
   title: {marginTop: Sizing.SM},
+  picture: {flex: 2, minHeight: 0, marginTop: Sizing.MD, marginHorizontal: Sizing.MD},
   // The drawing keeps its shape inside whatever box there is.
-  picture: {flex: 2, minHeight: 0, aspectRatio: 'auto', marginTop: Sizing.MD, marginHorizontal: Sizing.MD},
+  drawing: {flex: 1, aspectRatio: 'auto'},
   footer: {flex: 1, justifyContent: 'flex-end', gap: Sizing.SM, marginHorizontal: Sizing.MD, marginBottom: Sizing.MD},
 });
 
@@ -23,17 +25,20 @@ const styles = StyleSheet.create({
 export function LandingScreen() {
   const {navigate} = useAppNavigation();
   const {textStyles} = useDesignSystem();
+  // On a slow phone the buttons don't wait for the picture.
+  const isDrawn = useDeferredValue(true, false);
   return (
     <SafeView testID="landing-screen">
       <View style={styles.header}>
         <SvgNhsServices style={styles.nhs} />
         <SvgLogo />
-        <View testID="landing-title" style={styles.title}>
-          <KelvoText variation="header1">{t('landing:title.firstLine')}</KelvoText>
-          <KelvoText variation="header1">{t('landing:title.secondLine')}</KelvoText>
-        </View>
+        <KelvoText role="heading" variation="header1" style={styles.title} testID="landing-title">
+          {t('landing:title.firstLine')}
+          {'\n'}
+          {t('landing:title.secondLine')}
+        </KelvoText>
       </View>
-      <SvgLanding height={null} width={null} style={styles.picture} />
+      <View style={styles.picture}>{isDrawn && <SvgLanding height={null} width={null} style={styles.drawing} />}</View>
       <View style={styles.footer}>
         <Button.Primary
           testID="register-button"
