@@ -1,23 +1,41 @@
-/** The app's one repeating timer that also runs while the app is in the background. */
-export interface BackgroundTimer {
-  /** Calls `task` after each interval until stopped; a timer that runs already is replaced. */
-  start(task: () => void, intervalMs: number): void;
-  stop(): void;
+import {AppState} from 'react-native';
+
+interface Running {
+  task: () => void;
+  intervalMs: number;
+  stop: () => void;
 }
 
-/** What runs now. */
-export const backgroundTimerStandIn: {running?: {task: () => void; intervalMs: number}} = {};
+/**
+ * The app's one repeating timer. A phone holds an app's timers up while it is in the background, and keeping it awake
+ * for one would empty its battery: what fell due meanwhile runs once, as soon as the patient returns.
+ */
+export const backgroundTimer = {
+  running: undefined as Running | undefined,
 
-let timer: ReturnType<typeof setInterval> | undefined;
-
-export const backgroundTimer: BackgroundTimer = {
-  start(task, intervalMs) {
-    clearInterval(timer);
-    timer = setInterval(task, intervalMs);
-    backgroundTimerStandIn.running = {task, intervalMs};
+  /** Calls `task` after each interval until stopped; a timer that runs already is replaced. */
+  start(task: () => void, intervalMs: number): void {
+    backgroundTimer.stop();
+    let due = Date.now() + intervalMs;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const check = () => {
+      clearTimeout(timer);
+      const isDue = Date.now() >= due;
+      if (isDue) due = Date.now() + intervalMs;
+      timer = setTimeout(check, due - Date.now());
+      if (isDue) task();
+    };
+    const returning = AppState.addEventListener('change', check);
+    const stop = () => {
+      clearTimeout(timer);
+      returning.remove();
+    };
+    backgroundTimer.running = {task, intervalMs, stop};
+    check();
   },
-  stop() {
-    clearInterval(timer);
-    backgroundTimerStandIn.running = undefined;
+
+  stop(): void {
+    backgroundTimer.running?.stop();
+    backgroundTimer.running = undefined;
   },
 };

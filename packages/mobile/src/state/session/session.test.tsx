@@ -3,7 +3,7 @@ import {act, waitFor} from '@testing-library/react-native';
 import {credentials, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
 import {SessionEnded} from '../../api/authStore';
-import {backgroundTimerStandIn} from '../../platform/backgroundTimer';
+import {backgroundTimer} from '../../platform/backgroundTimer';
 import {fileDownloadStandIn} from '../../platform/fileDownload';
 import {useError} from '../error/ErrorContext';
 import {useSessionState} from './session';
@@ -19,7 +19,7 @@ test('nothing of a patient is left for the next', async () => {
   await act(() => app.now.getCustomerPromotions());
   expect(app.now.userState.promotions).toHaveLength(1);
   expect(pharmacy.received('GET /customers/me/promotions')[0].headers.authorization).toBe(`Bearer ${accessToken}`);
-  backgroundTimerStandIn.running?.task();
+  backgroundTimer.running?.task();
   await waitFor(() => expect(app.now.stores.auth.accessToken).not.toBe(accessToken));
 
   // She leaves a draft, an answer in the cache, and questions that are still on their way.
@@ -53,7 +53,7 @@ test('nothing of a patient is left for the next', async () => {
   });
   expect(app.now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'});
   expect(app.now.read.errorState).toEqual({failedRequestModalIsOpen: false});
-  expect(backgroundTimerStandIn.running).toBeUndefined();
+  expect(backgroundTimer.running).toBeUndefined();
 
   await app.signIn('private');
   for (const answer of answers) await act(async () => answer());
@@ -84,7 +84,7 @@ test('who signs in over somebody else takes over with a clean page', async () =>
   await act(async () => answer());
   await act(() => app.now.getLinkedAccounts());
   expect(app.now.stores.auth.accessToken).not.toBe('');
-  expect(backgroundTimerStandIn.running).toBeDefined();
+  expect(backgroundTimer.running).toBeDefined();
 });
 
 test('a registration waits for its person to sign in again, and for nobody else', async () => {
@@ -144,7 +144,7 @@ test('biometrics sign in, or say what the pharmacy wants first', async () => {
   const biometricsGrantResponse = {access_token: accessToken, refresh_token: refreshToken};
   pharmacy.next(verify, {status: 200, body: {attributes: {biometricsGrantResponse}}});
   expect(await now.signInWithBiometrics(proof)).toEqual({success: true});
-  expect(backgroundTimerStandIn.running?.intervalMs).toBeGreaterThan(44 * 60_000);
+  expect(backgroundTimer.running?.intervalMs).toBeGreaterThan(44 * 60_000);
 
   expect(await now.removeBiometrics('phone')).toEqual({success: true});
   expect(now.stores.auth.accessToken).not.toBe(accessToken);
