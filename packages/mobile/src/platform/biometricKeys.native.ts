@@ -8,14 +8,21 @@ import {
 import type {BiometricKeys} from './biometricKeys';
 
 export const biometricKeys: BiometricKeys = {
-  isSensorAvailable: async () => (await isSensorAvailable()).available,
+  async isSensorAvailable() {
+    const {available, fallbackUsed} = await isSensorAvailable();
+    // Some Androids know a face too loosely to guard a key with it.
+    return available && !fallbackUsed;
+  },
   exist: async () => (await getKeyAttributes()).exists,
-  create: async () => (await createKeys()).publicKey,
-  remove: async () => (await deleteKeys()).success,
+  // The one kind that both phones keep in a chip of its own.
+  create: async () => (await createKeys(undefined, 'ec256')).publicKey,
+  remove: async () => (await biometricKeys.exist()) && (await deleteKeys()).success,
   async sign({text, prompt}) {
     const {success, signature} = await signWithOptions({
       data: text,
       promptTitle: prompt,
+      // Else Android shows a sentence of the library's.
+      promptSubtitle: '',
       cancelButtonText: 'Cancel',
       disableDeviceFallback: true,
     });

@@ -1,6 +1,12 @@
 import {init, setUser, wrap} from '@sentry/react-native';
 import type {CrashReports} from './crashReports';
 
+/** Addresses carry sign-in codes in their query, and e-mail addresses and (for the feature flags) names in their path. */
+const withoutSecrets = (url: string) => url.replace(/[?#].*/, '').replace(/[^/]*(@|%40)[^/]*|[^/]{40,}/g, '...');
+
+// An iPhone notes each request a second time by itself, with its query.
+const onIPhone = {enableNetworkBreadcrumbs: false};
+
 export const crashReports: CrashReports = {
   start({dsn, environment, release, distribution}) {
     init({
@@ -8,10 +14,10 @@ export const crashReports: CrashReports = {
       environment,
       release,
       dist: distribution,
-      // Addresses of requests carry sign-in codes and e-mail addresses in their query.
+      ...onIPhone,
       beforeBreadcrumb: crumb =>
         typeof crumb.data?.url === 'string'
-          ? {...crumb, data: {...crumb.data, url: crumb.data.url.split('?')[0]}}
+          ? {...crumb, data: {...crumb.data, url: withoutSecrets(crumb.data.url)}}
           : crumb,
     });
   },
