@@ -11,10 +11,15 @@ const needed = readdirSync(app).filter(name => !['src', 'testing', 'dist', '.exp
 for (const path of [...needed, 'src/platform/settings.ts', 'src/theme/fontFiles.ts'])
   cpSync(join(app, path), join(target, path), {recursive: true});
 symlinkSync(resolve('node_modules'), join(target, 'node_modules'));
-execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: 'inherit'});
+// The second time over the projects that are there, as `npm run phone` does it.
+for (const _ of ['made', 'kept']) {
+  execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: 'inherit'});
+}
 
 const mustHold: Record<string, RegExp> = {
   'android/app/build.gradle': /com\.google\.gms\.google-services/,
+  // Else Android refuses the push service's own colour beside it.
+  'android/app/src/main/AndroidManifest.xml': /default_notification_color"[^>]* tools:replace="android:resource"/,
   'android/app/src/main/res/values/icons.xml': /notification_icon_72x72/,
   'android/app/src/main/java/example/kelvo/app/MainActivity.kt': /"KelvoDigitalPharmacy"/,
   'ios/Kelvo/AppDelegate.swift': /"KelvoDigitalPharmacy"/,

@@ -37,11 +37,19 @@ module.exports = {
     googleServicesFile: native.androidServices,
     adaptiveIcon: {foregroundImage: './native/adaptiveIcon.png', backgroundColor: '#07073D'},
     intentFilters: webLinks.android,
+    // What the app keeps (who signed in last, and how) is true of this phone only.
+    allowBackup: false,
+    // Libraries ask for these; the app has no use for them.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   plugins: [
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
     ['@react-native-firebase/app', {ios: {disableSPM: true}}],
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
     '@sentry/react-native',
     [
       '@intercom/intercom-react-native',
@@ -55,13 +63,16 @@ module.exports = {
       },
     ],
     ['expo-notifications', {icon: './native/notificationIcon.png', color: '#64C2CB'}],
+    // After the one above: only then does its colour replace this one's, which Android refuses to have twice.
+    '@react-native-firebase/messaging',
     ['expo-splash-screen', {image: './native/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF'}],
     [
       'expo-image-picker',
       {
         cameraPermission: 'Take photos of documents that the pharmacy needs to see.',
         photosPermission: 'Choose photos of documents that the pharmacy needs to see.',
-        microphonePermission: false,
+        // The live chat's: an iPhone would end an app that asks without a reason.
+        microphonePermission: 'Dictate messages to the pharmacy’s team.',
       },
     ],
     otherApps.android,

@@ -15,7 +15,9 @@ module.exports = {
   android: config =>
     withAndroidManifest(config, changed => {
       const [queries] = changed.modResults.manifest.queries;
-      queries.intent.push(...android.map(scheme => ({action: [view], data: [{$: {'android:scheme': scheme}}]})));
+      const known = JSON.stringify(queries);
+      const missing = android.filter(scheme => !known.includes(`"${scheme}"`));
+      queries.intent.push(...missing.map(scheme => ({action: [view], data: [{$: {'android:scheme': scheme}}]})));
       return changed;
     }),
 };

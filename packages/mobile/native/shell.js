@@ -7,6 +7,7 @@ const NAME = 'KelvoDigitalPharmacy';
 
 function replace(changed, before, after) {
   const {contents} = changed.modResults;
+  if (contents.includes(after)) return changed;
   if (!contents.includes(before)) throw new Error(`The native shell no longer says ${before}`);
   changed.modResults.contents = contents.replace(before, after);
   return changed;
