@@ -4,6 +4,7 @@
  *   npm run phone -- android   on a phone or emulator (or ios), with the platform's SDK installed
  */
 import {spawn, spawnSync} from 'node:child_process';
+import {join} from 'node:path';
 import {openPharmacy, PASSWORD, Pharmacy, seed} from '@kelvo/local-pharmacy';
 import {freePort} from './freePort';
 
@@ -13,19 +14,29 @@ async function start(phone?: string) {
   const {port} = await openPharmacy(new Pharmacy(), await freePort(4010));
   const appPort = await freePort(8081);
 
-  // An Android phone or emulator reaches this machine's ports only through its debug bridge.
-  if (phone === 'android') spawnSync('adb', ['reverse', `tcp:${port}`, `tcp:${port}`], {stdio: 'inherit'});
-
-  const command = phone ? [`run:${phone}`, '--port', `${appPort}`] : ['start', '--web', '--port', `${appPort}`];
-  const app = spawn('npx', ['expo', ...command], {
+  const inApp = {
     cwd: 'packages/mobile',
-    stdio: 'inherit',
     env: {
       ...process.env,
       EXPO_PUBLIC_API_BASE: `http://localhost:${port}/v1/`,
       EXPO_PUBLIC_WEB_APP_ROOT: `http://localhost:${port}/`,
+      // The versions are those of package-lock.json.
+      EXPO_NO_DEPENDENCY_VALIDATION: '1',
     },
-  });
+  };
+  if (phone) {
+    // The native project follows the app's configuration each time.
+    spawnSync('npx', ['expo', 'prebuild', '--no-install', '--platform', phone], {...inApp, stdio: 'inherit'});
+    if (phone === 'android') bridge(port);
+  }
+  const app = phone
+    ? spawn('npx', ['expo', `run:${phone}`, '--port', `${appPort}`], {...inApp, stdio: 'inherit'})
+    : spawn('npx', ['expo', 'start', '--web', '--port', `${appPort}`], {
+        ...inApp,
+        stdio: ['inherit', 'pipe', 'inherit'],
+      });
+  // Written to a terminal itself, Expo would show how to open the app where it can't run.
+  app.stdout?.pipe(process.stdout);
   app.on('exit', code => process.exit(code ?? 0));
 
   const others = seed()
@@ -39,6 +50,18 @@ async function start(phone?: string) {
   Sign in as     regular@example.com with the password ${PASSWORD}
   or as          ${others.join(', ')} (each @example.com)
 `);
+}
+
+/** An Android phone or emulator, once there is one, reaches this machine's ports only through its debug bridge. */
+function bridge(port: number) {
+  const sdk = process.env.ANDROID_HOME;
+  const adb = spawn(
+    sdk ? join(sdk, 'platform-tools/adb') : 'adb',
+    ['wait-for-device', 'reverse', `tcp:${port}`, `tcp:${port}`],
+    {stdio: 'inherit'},
+  );
+  adb.on('error', ({message}) => console.error(`The app won't reach the pharmacy: ${message}`));
+  process.on('exit', () => adb.kill());
 }
 
 start(process.argv[2]);
