@@ -2,6 +2,7 @@ import {Platform, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
+import {useAnnouncement} from './useAnnouncement';
 
 type FieldMessageProps = {
   error?: string;
@@ -25,9 +26,10 @@ const styles = StyleSheet.create({
 
 /** The line under a field. */
 export function FieldMessage({error, hideError, subtitle, subtitleStyle, testID}: FieldMessageProps) {
+  useAnnouncement(!hideError && error);
   if (error) {
     return hideError ? null : (
-      <Text aria-live="polite" allowFontScaling={false} style={styles.error} testID={testID}>
+      <Text role="alert" allowFontScaling={false} style={styles.error} testID={testID}>
         {error}
       </Text>
     );

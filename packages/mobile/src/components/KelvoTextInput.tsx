@@ -6,6 +6,7 @@ import {Sizing} from '../theme/sizing';
 import {uiKitTheme} from '../theme/uiKitTheme';
 import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
+import {useAnnouncement} from './useAnnouncement';
 
 /** What reaches the kit's field as it is. */
 type PassedOn = Pick<
@@ -84,6 +85,7 @@ export function KelvoTextInput({
   testID,
   ...field
 }: KelvoTextInputProps) {
+  useAnnouncement(error && errorMessage);
   const theme = {...uiKitTheme, colors: {...uiKitTheme.colors, placeholder: placeholderColor}};
   const ownIcon = iconName && (
     <TextInput.Icon
@@ -123,7 +125,7 @@ export function KelvoTextInput({
         <KelvoText
           variation="body2"
           color={Colours.ERROR_900}
-          aria-live="polite"
+          role="alert"
           style={styles.message}
           testID={testID && `${testID}-error-msg`}
         >

@@ -11,6 +11,7 @@ import {BannerLink, KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
 import {openInAppBrowser} from './openInAppBrowser';
 import {Spinner} from './Spinner';
+import {useAnnouncement} from './useAnnouncement';
 
 interface NhsLoginButtonProps {
   email: string;
@@ -74,6 +75,7 @@ export function NhsLoginButton({
 
   const {status, execute} = useAsync(handlePress, false);
   const isBusy = status === AsyncCallStatus.pending;
+  useAnnouncement(nhsLoginError && t('createAccount.nhsLogin.nhsLoginError') + t('createAccount.nhsLogin.contact'));
 
   return (
     <>
@@ -91,7 +93,7 @@ export function NhsLoginButton({
       </Pressable>
       {nhsLoginError && (
         <KelvoBanner variation="error" style={styles.error} testID="nhs-login-error">
-          <KelvoText aria-live="polite" variation="title2" color={Colours.ERROR_900} style={styles.errorText}>
+          <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.errorText}>
             {t('createAccount.nhsLogin.nhsLoginError')}
             <KelvoText
               variation="title2"

@@ -12,6 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
+import {useAnnouncement} from './useAnnouncement';
 
 type FieldError = string | {message?: string};
 
@@ -41,10 +42,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizing.SM,
     minHeight: 44,
   },
-  error: {...Fonts.BOLD_TITLE_3, color: Colours.TEXT_INPUT.FIELD_ERROR, marginBottom: Sizing.XS},
+  error: {...Fonts.BOLD_TITLE_3, color: Colours.TEXT_INPUT.FIELD_ERROR, marginVertical: Sizing.XS},
 });
 
-export const TextInput = ({
+export function TextInput({
   ref,
   label,
   labelStyle,
@@ -55,28 +56,32 @@ export const TextInput = ({
   error,
   containerStyle,
   ...field
-}: Props) => (
-  <View style={containerStyle}>
-    {label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
-    {subLabel && (
-      <Text allowFontScaling={false} style={[styles.subLabel, subLabelStyle]}>
-        {subLabel}
-      </Text>
-    )}
-    <Field
-      ref={ref}
-      aria-label={label}
-      autoCapitalize="none"
-      autoCorrect={false}
-      allowFontScaling={false}
-      placeholderTextColor={Colours.GREY}
-      {...field}
-      style={[styles.field, inputStyle, style]}
-    />
-    {error ? (
-      <Text aria-live="polite" style={styles.error}>
-        {getErrorMessage(error) ?? ' '}
-      </Text>
-    ) : null}
-  </View>
-);
+}: Props) {
+  const message = getErrorMessage(error);
+  useAnnouncement(message);
+  return (
+    <View style={containerStyle}>
+      {label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
+      {subLabel && (
+        <Text allowFontScaling={false} style={[styles.subLabel, subLabelStyle]}>
+          {subLabel}
+        </Text>
+      )}
+      <Field
+        ref={ref}
+        aria-label={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        allowFontScaling={false}
+        placeholderTextColor={Colours.GREY}
+        {...field}
+        style={[styles.field, inputStyle, style]}
+      />
+      {error ? (
+        <Text role="alert" style={styles.error}>
+          {message ?? ' '}
+        </Text>
+      ) : null}
+    </View>
+  );
+}

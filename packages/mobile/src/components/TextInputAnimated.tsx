@@ -3,7 +3,7 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -12,6 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
+import {BoxedField} from './BoxedField';
 import {FieldMessage} from './FieldMessage';
 
 type Props = Omit<TextInputProps, 'style'> & {
@@ -29,30 +30,23 @@ type Props = Omit<TextInputProps, 'style'> & {
   subtitleStyle?: StyleProp<TextStyle>;
 };
 
+/** Above the field. The label moves there from the field itself. */
+const LABEL_SPACE = 16;
+
 const styles = StyleSheet.create({
   box: {
     backgroundColor: Colours.WHITE,
     borderWidth: 2,
     borderColor: Colours.TEXT_INPUT.DEFAULT_BORDER,
     borderRadius: 4,
-    paddingTop: 16,
+    paddingTop: LABEL_SPACE,
   },
   inError: {borderWidth: 2, borderColor: Colours.DARK_RED},
   focused: {borderWidth: 2, borderColor: Colours.TEAL_DARK},
   label: {...Fonts.REG_BODY_3, position: 'absolute', left: Sizing.MD},
-  labelAside: {marginTop: Sizing.XS},
   row: {flexDirection: 'row', alignItems: 'center', marginLeft: Sizing.MD, marginRight: Sizing.SM},
   // The box shows the focus, not the browser's outline.
-  field: {
-    flex: 1,
-    minWidth: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    height: 40,
-    ...Fonts.REG_BODY_3,
-    color: Colours.BLACK_3,
-    padding: 0,
-  },
+  field: {outlineStyle: 'solid', outlineWidth: 0},
 });
 
 export function TextInputAnimated({
@@ -81,29 +75,25 @@ export function TextInputAnimated({
 
   const between = <Value extends string | number>(inside: Value, aside: Value) =>
     animatedIsFocused.interpolate({inputRange: [0, 1], outputRange: [inside, aside] as string[] | number[]});
-  const floating = {top: between(16, 0), fontSize: between(16, 12), color: between(Colours.GREY_8, Colours.GREY_2)};
+  const floating = {
+    top: between(LABEL_SPACE, Sizing.XS),
+    fontSize: between(16, 12),
+    color: between(Colours.GREY_8, Colours.GREY_2),
+  };
 
   return (
     <View>
       <View style={[styles.box, style, !!error && styles.inError, isFocused && styles.focused]}>
         {label && (
-          <Animated.Text
-            allowFontScaling={false}
-            style={[styles.label, isLabelAside && styles.labelAside, floating, labelStyle]}
-          >
+          <Animated.Text allowFontScaling={false} style={[styles.label, floating, labelStyle]}>
             {label}
           </Animated.Text>
         )}
         <View style={styles.row}>
-          <TextInput
+          <BoxedField
             ref={ref}
             aria-label={label}
-            autoCapitalize="none"
-            autoCorrect={false}
-            spellCheck={false}
-            allowFontScaling={false}
-            selectionColor={Colours.GREY_3}
-            underlineColorAndroid="transparent"
+            hitSlop={{top: LABEL_SPACE}}
             {...field}
             value={value}
             testID={testID}

@@ -3,7 +3,7 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -12,6 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
+import {BoxedField} from './BoxedField';
 import {FieldMessage} from './FieldMessage';
 import {Surface} from './Surface';
 
@@ -47,7 +48,6 @@ const styles = StyleSheet.create({
     marginRight: Sizing.SM,
     marginVertical: Sizing.XS,
   },
-  field: {...Fonts.REG_BODY_3, flex: 1, minWidth: 0, height: 40, color: Colours.BLACK_3, padding: 0},
   afterIcon: {marginLeft: Sizing.XS},
   beforeIcon: {marginRight: Sizing.XS},
 });
@@ -83,18 +83,12 @@ export function TextInputWithIcon({
         )}
         <View style={styles.row}>
           {isIconFirst && icon}
-          <TextInput
+          <BoxedField
             ref={ref}
             aria-label={label}
-            autoCapitalize="none"
-            autoCorrect={false}
-            spellCheck={false}
-            allowFontScaling={false}
             placeholderTextColor={Colours.GREY}
-            selectionColor={Colours.GREY_3}
-            underlineColorAndroid="transparent"
             {...field}
-            style={[styles.field, isIconFirst ? styles.afterIcon : styles.beforeIcon, inputStyle, style]}
+            style={[isIconFirst ? styles.afterIcon : styles.beforeIcon, inputStyle, style]}
           />
           {!isIconFirst && icon}
         </View>

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
-import {Animated, type TextInput as Field, StyleSheet, View} from 'react-native';
+import {AccessibilityInfo, Animated, type TextInput as Field, StyleSheet, View} from 'react-native';
 import {Colours} from '../theme/colours';
 import {KelvoTextInput} from './KelvoTextInput';
 import {getErrorMessage, TextInput} from './TextInput';
@@ -29,6 +29,23 @@ test('each field passes the caller’s settings on and hands out its reference',
   }
 });
 
+test('an error is read aloud when it appears, by each field', () => {
+  const error = 'Not a name';
+  const readAloud = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const fields = [
+    <TextInput key="plain" error={{message: error}} />,
+    <TextInputWithIcon key="icon" error={error} Icon={View} />,
+    <TextInputAnimated key="animated" error={error} animatedIsFocused={new Animated.Value(0)} />,
+    <KelvoTextInput key="outlined" error errorMessage={error} />,
+  ];
+  for (const field of fields) {
+    readAloud.mockClear();
+    const {rerender} = render(field);
+    rerender(field);
+    expect(readAloud.mock.calls).toEqual([[error, {queue: true}]]);
+  }
+});
+
 test('the animated field’s border shows focus over an error; its error can stay unsaid', () => {
   const field = {
     testID: 'email',
@@ -38,8 +55,9 @@ test('the animated field’s border shows focus over an error; its error can sta
   };
   const {rerender} = render(<TextInputAnimated {...field} error="Not an email" />);
   const border = () => {
-    const box = screen.getByTestId('email').parent?.parent?.parent?.parent;
-    return StyleSheet.flatten(box?.props.style).borderColor;
+    let part = screen.getByTestId('email');
+    while (part.parent && !StyleSheet.flatten(part.props.style)?.borderColor) part = part.parent;
+    return StyleSheet.flatten(part.props.style).borderColor;
   };
   expect(border()).toBe(Colours.DARK_RED);
   expect(screen.getByTestId('email-error')).toHaveTextContent('Not an email');

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {AccessibilityInfo} from 'react-native';
 import {hideToast, showToast} from '../platform/toast';
 import {KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
@@ -24,10 +25,11 @@ test('a row reacts to touch only when it leads somewhere', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('a toast stays until it is hidden when told so', () => {
+test('a toast is read aloud, and stays until it is hidden when told so', () => {
   jest.useFakeTimers();
   render(<KelvoToast />);
   act(() => showToast({type: 'error', text1: 'The invoice could not be loaded', autoHide: false}));
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('The invoice could not be loaded');
   act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByRole('alert')).toHaveTextContent(/The invoice could not be loaded/);
   act(hideToast);

@@ -6,6 +6,7 @@ import {KelvoText} from '../../components/KelvoText';
 import {PasswordInput} from '../../components/PasswordInput';
 import {TextInputAnimated} from '../../components/TextInputAnimated';
 import {TextLink} from '../../components/TextLink';
+import {useAnnouncement} from '../../components/useAnnouncement';
 import {useTextField} from '../../state/forms/useTextField';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -44,6 +45,9 @@ export function LoginForm({
   const button = hidePasswordField
     ? {title: t('form.continue'), testID: 'login-screen-continue-button'}
     : {title: t('form.submitActionTitle'), testID: 'login-screen-login-button'};
+  const refusal =
+    hasInvalidCredentialsError && t(nhsLoginIsAvailable ? 'form.unauthorizedErrorNhs' : 'form.unauthorizedError');
+  useAnnouncement(refusal);
 
   return (
     <View testID="login-form">
@@ -63,15 +67,15 @@ export function LoginForm({
         testID="username"
       />
       {!hidePasswordField && <PasswordField form={form} onSubmit={onSubmit} />}
-      {hasInvalidCredentialsError && (
+      {refusal && (
         <KelvoText
-          aria-live="polite"
+          role="alert"
           variation="body2"
           color={Colours.ERROR_800}
           style={styles.error}
           testID="bad-credentials-error"
         >
-          {t(nhsLoginIsAvailable ? 'form.unauthorizedErrorNhs' : 'form.unauthorizedError')}
+          {refusal}
         </KelvoText>
       )}
       <Button.Primary
