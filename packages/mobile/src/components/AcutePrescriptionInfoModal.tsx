@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import SvgAcutePrescription from '../assets/illustrations/SvgAcutePrescription';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
+import {Bold} from './Bold';
 import {Button} from './Button';
 import {KelvoText} from './KelvoText';
 import {Sheet} from './Sheet';
@@ -15,7 +16,6 @@ const styles = StyleSheet.create({
   picture: {alignSelf: 'center', width: '70%', paddingBottom: Sizing.MD},
   title: {paddingBottom: Sizing.MD},
   paragraph: {marginBottom: Sizing.MD},
-  bold: {fontWeight: 'bold'},
   button: {margin: Sizing.MD, marginBottom: Sizing.LG},
 });
 
@@ -49,9 +49,9 @@ export function AcutePrescriptionInfoModal({isOpen, handleClose}: AcutePrescript
         </KelvoText>
         <KelvoText variation="body1" style={styles.paragraph}>
           {t('modalDescription2')}
-          <KelvoText style={styles.bold}>{t('modalDescriptionBold1')}</KelvoText>
+          <Bold>{t('modalDescriptionBold1')}</Bold>
           {t('modalDescription3')}
-          <KelvoText style={styles.bold}>{t('modalDescriptionBold2')}</KelvoText>
+          <Bold>{t('modalDescriptionBold2')}</Bold>
           {t('modalDescription4')}
         </KelvoText>
       </ScrollView>

@@ -9,6 +9,7 @@ import {Colours} from '../theme/colours';
 import type {TextVariation} from '../theme/designTextStyles';
 import {Sizing} from '../theme/sizing';
 import {KelvoBanner} from './Banner';
+import {Bold} from './Bold';
 import {Button} from './Button';
 import {KelvoText} from './KelvoText';
 import {Sheet} from './Sheet';
@@ -39,7 +40,6 @@ const styles = StyleSheet.create({
   body: {paddingHorizontal: Sizing.MD, paddingBottom: Sizing.LG},
   text: {fontSize: 16, marginVertical: Sizing.MD},
   warning: {fontSize: 14, color: Colours.NAVY_1000},
-  bold: {fontWeight: 'bold'},
   buttons: {padding: Sizing.MD, gap: Sizing.MD, borderTopWidth: 1, borderTopColor: Colours.NAVY_100},
 });
 
@@ -67,7 +67,7 @@ export function AddressSheet({
         <KelvoBanner variation="caution">
           <KelvoText variation="body2" style={styles.warning}>
             {t('deliveryAddressModalWarning.text1')}
-            <KelvoText style={[styles.warning, styles.bold]}>{t('deliveryAddressModalWarning.text2')}</KelvoText>
+            <Bold>{t('deliveryAddressModalWarning.text2')}</Bold>
             {t('deliveryAddressModalWarning.text3')}
           </KelvoText>
         </KelvoBanner>

@@ -4,6 +4,7 @@ import SvgExpressCheckout from '../assets/illustrations/SvgExpressCheckout';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
+import {Bold} from './Bold';
 import {Button} from './Button';
 import {KelvoText} from './KelvoText';
 
@@ -24,7 +25,6 @@ const styles = StyleSheet.create({
     borderRadius: Sizing.XS,
   },
   body: {marginVertical: 12},
-  bold: {fontWeight: 'bold'},
   footer: {borderTopWidth: Sizing.XXXS, borderTopColor: Colours.NAVY_50, paddingTop: Sizing.MD},
 });
 
@@ -47,9 +47,9 @@ export function ExpressCheckoutSuggestionBanner() {
       </View>
       <KelvoText variation="body1" style={styles.body}>
         {t('suggestionBanner.bodyTextOne')}
-        <KelvoText style={styles.bold}>{t('suggestionBanner.conditionTextOne')}</KelvoText>
+        <Bold>{t('suggestionBanner.conditionTextOne')}</Bold>
         {t('suggestionBanner.bodyTextTwo')}
-        <KelvoText style={styles.bold}>{t('suggestionBanner.conditionTextTwo')}</KelvoText>
+        <Bold>{t('suggestionBanner.conditionTextTwo')}</Bold>
         {t('suggestionBanner.bodyTextThree')}
       </KelvoText>
       <View style={styles.footer}>

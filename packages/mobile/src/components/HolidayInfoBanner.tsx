@@ -6,12 +6,13 @@ import {links} from '../platform/links';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {BannerLink, KelvoBanner} from './Banner';
+import {Bold} from './Bold';
 import {KelvoText} from './KelvoText';
 import {sanitizeHtmlTags} from './sanitizeHtmlTags';
 
 const styles = StyleSheet.create({
+  title: {fontWeight: 'bold'},
   line: {marginTop: Sizing.XS},
-  bold: {fontWeight: 'bold'},
 });
 
 /** Tells, around public holidays, until when to request medication and schedule deliveries. */
@@ -39,7 +40,7 @@ function HolidayBanner({info}: {info: PublicHolidayInformationFlagValue}) {
     <KelvoBanner variation="info" onPress={openPage}>
       <BannerLink arrow="arrow-top-right">
         {title && (
-          <KelvoText variation="body2" color={Colours.INFO_700} style={styles.bold}>
+          <KelvoText variation="body2" color={Colours.INFO_700} style={styles.title}>
             {title}
           </KelvoText>
         )}
@@ -53,9 +54,7 @@ function HolidayBanner({info}: {info: PublicHolidayInformationFlagValue}) {
             date && (
               <KelvoText key={what} variation="body2" color={Colours.INFO_700} style={styles.line}>
                 {what}
-                <KelvoText color={null} style={styles.bold}>
-                  {date}
-                </KelvoText>
+                <Bold>{date}</Bold>
               </KelvoText>
             ),
         )}

@@ -10,13 +10,13 @@ import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Benefit} from './Benefit';
+import {Bold} from './Bold';
 import {Button} from './Button';
 import {KelvoText} from './KelvoText';
 
 const styles = StyleSheet.create({
   benefit: {fontSize: 14, marginLeft: Sizing.SM},
   sentence: {fontSize: 12, lineHeight: 20, marginVertical: Sizing.MD},
-  pharmacy: {fontWeight: '700'},
   button: {backgroundColor: Colours.SUCCESS_900},
 });
 
@@ -59,7 +59,7 @@ export function Nominate() {
       ))}
       <KelvoText variation="body1" style={styles.sentence}>
         {sentence.slice(0, NAME_FROM)}
-        <KelvoText style={styles.pharmacy}>{sentence.slice(NAME_FROM, NAME_TO)}</KelvoText>
+        <Bold>{sentence.slice(NAME_FROM, NAME_TO)}</Bold>
         {sentence.slice(NAME_TO)}
       </KelvoText>
       <Button.Primary
