@@ -5,6 +5,8 @@ import {Sizing} from '../theme/sizing';
 
 type ConfirmSliderProps = {
   Title: ComponentType;
+  /** The switch's name on iOS, where it can't take the title for one. */
+  label?: string;
   /** A form may hold an empty text until the patient chooses: only true is on. */
   value?: boolean | string;
   onValueChange?: (isOn: boolean) => void;
@@ -27,6 +29,7 @@ const styles = StyleSheet.create({
 
 export function ConfirmSlider({
   Title,
+  label,
   value,
   onValueChange,
   disabled,
@@ -56,6 +59,7 @@ export function ConfirmSlider({
         </View>
         <Switch
           ref={nameControl}
+          aria-label={label}
           aria-labelledby={titleId}
           value={isOn}
           onValueChange={onValueChange}

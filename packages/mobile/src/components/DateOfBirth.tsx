@@ -19,9 +19,6 @@ const parts = [
   {name: 'year', maxLength: 4, accepts: /^/},
 ] as const;
 
-/** Where each label stands: kept here, so that a field shown again moves its label from there. */
-const labels = {day: new Animated.Value(0), month: new Animated.Value(0), year: new Animated.Value(0)};
-
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: Sizing.SM},
   field: {flex: 1},
@@ -30,6 +27,11 @@ const styles = StyleSheet.create({
 
 export function DateOfBirth({onChange, hasError, style}: DateOfBirthProps) {
   const {t} = useTranslation('register');
+  const [labels] = useState(() => ({
+    day: new Animated.Value(0),
+    month: new Animated.Value(0),
+    year: new Animated.Value(0),
+  }));
   const [typed, setTyped] = useState({day: '', month: '', year: ''});
 
   function change(name: keyof typeof typed, text: string) {

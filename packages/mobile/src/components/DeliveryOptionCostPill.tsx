@@ -54,7 +54,7 @@ export function DeliveryOptionCostPill({
       <View style={[styles.pill, isPromotion && styles.promotion]}>
         {previousCost && (
           <View style={styles.previous}>
-            <KelvoText variation={variations[size]} color={Colours.NAVY_400}>
+            <KelvoText aria-label={`was ${previousCost}`} variation={variations[size]} color={Colours.NAVY_400}>
               {previousCost}
             </KelvoText>
             <View style={[styles.strike, styles[size]]} />

@@ -7,7 +7,7 @@ export type ImageProps = ViewProps & {
 };
 
 /** The frame of every drawn picture. A `style` takes the place of `containerStyle`. */
-export function Image({Source, containerStyle = {}, ...frame}: ImageProps) {
+export function Image({Source, containerStyle, ...frame}: ImageProps) {
   return (
     <View accessibilityRole="image" style={containerStyle} {...frame}>
       <Source />

@@ -30,14 +30,21 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', width: '100%'},
   separator: {borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100, paddingBottom: 12, marginBottom: 12},
   content: {flex: 1, marginLeft: Sizing.SM},
-  titleLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  // As high as the icons beside it.
+  titleLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    gap: Sizing.XS,
+    minHeight: 24,
+  },
   title: {flexShrink: 1},
   badge: {
     borderRadius: 50,
     backgroundColor: Colours.SUCCESS_100,
     paddingVertical: Sizing.XXS,
     paddingHorizontal: 12,
-    marginLeft: Sizing.XS,
   },
   subtitle: {marginTop: Sizing.XS},
   chevron: {alignSelf: 'center'},

@@ -17,6 +17,8 @@ type SecureDeliveryCodeProps = {
 
 const boldOnAndroid = Platform.OS === 'android' && ({fontWeight: '700'} as const);
 
+const LETTER_SPACING = 8;
+
 const styles = StyleSheet.create({
   heading: {marginBottom: 12, ...boldOnAndroid},
   box: {
@@ -31,7 +33,9 @@ const styles = StyleSheet.create({
   },
   line: {flexDirection: 'row', alignItems: 'center'},
   lock: {marginRight: Sizing.SM},
-  code: {letterSpacing: 8, includeFontPadding: false, ...boldOnAndroid},
+  code: {letterSpacing: LETTER_SPACING, includeFontPadding: false, ...boldOnAndroid},
+  // The space after the last digit would move the code off the middle; Android divides it between both ends.
+  codeInBox: {marginRight: Platform.OS === 'android' ? 0 : -LETTER_SPACING},
   banner: {marginTop: Sizing.MD},
 });
 
@@ -39,6 +43,8 @@ const styles = StyleSheet.create({
 export function SecureDeliveryCode({code, orderState, showInfoBanner = false, style}: SecureDeliveryCodeProps) {
   const {t} = useTranslation('order', {keyPrefix: 'orderDetails.secureDeliveryCode'});
   const isOnItsWay = orderState === OrderState.Collected;
+  // Read aloud digit by digit, not as one large number.
+  const digits = [...code].join(' ');
   return (
     <View style={style}>
       <KelvoText variation="title2" style={styles.heading}>
@@ -46,14 +52,14 @@ export function SecureDeliveryCode({code, orderState, showInfoBanner = false, st
       </KelvoText>
       {isOnItsWay ? (
         <View style={styles.box} testID="secure-delivery-code">
-          <KelvoText center variation="header1" style={styles.code}>
+          <KelvoText center aria-label={digits} variation="header1" style={[styles.code, styles.codeInBox]}>
             {code}
           </KelvoText>
         </View>
       ) : (
         <View style={styles.line}>
           <Icon name="lock-outline" color={Colours.TEAL_800} style={styles.lock} />
-          <KelvoText variation="header2" color={Colours.TEAL_800} style={styles.code}>
+          <KelvoText aria-label={digits} variation="header2" color={Colours.TEAL_800} style={styles.code}>
             {code}
           </KelvoText>
         </View>

@@ -56,7 +56,7 @@ const SWIPE_THAT_CLOSES = 100;
 /** The browser's dialog takes no name from what is inside it. */
 function nameDialog(dialog: unknown) {
   if (Platform.OS !== 'web' || !(dialog instanceof Element)) return;
-  const name = dialog.querySelector('h1')?.textContent;
+  const name = dialog.querySelector('h1')?.textContent ?? dialog.querySelector('[aria-label]')?.ariaLabel;
   if (name) dialog.setAttribute('aria-label', name);
 }
 

@@ -56,13 +56,6 @@ const press = (name: string) =>
     fireEvent.press(screen.getByRole('button', {name}));
   });
 
-/** Holds the next answer back until it is let go. */
-function holdAnswer(request: string) {
-  let letGo = () => {};
-  pharmacy.next(request, {until: new Promise<void>(resolve => (letGo = resolve))});
-  return () => letGo();
-}
-
 const common = {isOpen: true, onClose: close, title: 'Address'};
 const addressIds = () => pharmacy.person('regular').customer?.deliveryAddresses?.map(({id}) => id) ?? [];
 const changes = {
@@ -82,7 +75,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
   test('changes the record as it stands by then, and returns to the address book', async () => {
     const app = await open();
     const before = app.now.userState.customer?.deliveryAddresses;
-    const letGo = holdAnswer(request);
+    const letGo = pharmacy.hold(request);
     await press(button);
     act(() => app.now.dispatchUsers({type: 'SET_CUSTOMER', payload: held => ({...held, mobile: '07700 900123'})}));
     letGo();
@@ -97,7 +90,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
 
   test('leaves a patient who has gone on where they are', async () => {
     await open();
-    const letGo = holdAnswer(request);
+    const letGo = pharmacy.hold(request);
     await press(button);
     act(() => navigation.navigate('General', {screen: 'PromptBiometricsUse'}));
     letGo();

@@ -23,7 +23,7 @@ function OpensSheet() {
     <>
       <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
       <Sheet isVisible={isOpen} onClose={close} style={{padding: 16, gap: 16}}>
-        <KelvoText center variation="title1">
+        <KelvoText center role="heading" variation="title1">
           Delete address
         </KelvoText>
         <KelvoTextInput placeholder="Reason" />
