@@ -13,7 +13,7 @@ import {ReverifyNhsLogin} from './ReverifyNhsLogin';
 import type {LoginAuthStateParams} from './routes';
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', marginTop: Sizing.XL, marginBottom: Sizing.SM},
+  picture: {alignSelf: 'center', marginTop: Sizing.MD, marginBottom: Sizing.SM},
   content: {fontWeight: 'bold'},
 });
 

@@ -28,9 +28,9 @@ async function start(signedInAs?: string) {
 }
 
 /** The patient presses the link in an e-mail that the pharmacy has sent to somebody. */
-async function openLink(personId: string, {words = '', isNhsLogin = false, isUsed = false} = {}) {
+async function openLink(personId: string, {words = '', isNhsLogin = false, isUsed = false, place = ''} = {}) {
   const scope = `customer online_access ${words}`.trim();
-  const link = {personId, scope, redirectUri: 'http://localhost/', isNhsLogin, isUsed};
+  const link = {personId, scope, redirectUri: `http://localhost/${place}`, isNhsLogin, isUsed};
   pharmacy.records.signInLinks.set(personId, link);
   await act(async () => linksStandIn.arrive(`kelvo://callback?state=${personId}&code=nhs`));
 }
@@ -64,6 +64,16 @@ test('a link of somebody else takes over, and leaves nothing of the patient befo
   await answer();
   await screen.findByText('Orders main');
   expect(app.now.userState).toMatchObject({authorized: true, customer: {id: 'private'}});
+});
+
+test('a link of the patient who is signed in keeps what they see, and names the place that opens next', async () => {
+  const app = await start('regular');
+  const {accessToken} = app.now.stores.auth;
+  await openLink('regular', {place: 'order/7?a=b'});
+  await waitFor(() => expect(app.now.userState.magicLinkPath).toMatch(/^\/order\/7\?a=b&code=/));
+  expect(app.now.stores.auth.accessToken).not.toBe(accessToken);
+  await waitFor(() => expect(screen.queryByTestId('magic-link-handler')).toBeNull());
+  expect(screen.getByText('Prompt biometrics use')).toBeOnTheScreen();
 });
 
 test('a link to set a password leads there with its tokens, also from the signed-in screens', async () => {
