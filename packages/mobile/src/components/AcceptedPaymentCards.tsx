@@ -22,7 +22,13 @@ export const mappedIcons: Record<PaymentCards, ReactElement> = {
 };
 
 export const AcceptedPaymentCards = ({style}: {style?: StyleProp<ViewStyle>}) => (
-  <View style={[styles.row, style]} testID="accepted-payment-cards">
+  <View
+    accessible
+    role="img"
+    aria-label="Visa, Mastercard, American Express, Maestro"
+    style={[styles.row, style]}
+    testID="accepted-payment-cards"
+  >
     <SvgVisaCard style={styles.mark} />
     <SvgMastercard style={styles.mark} />
     <SvgAmexCard style={styles.mark} />

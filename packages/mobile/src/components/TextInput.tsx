@@ -61,7 +61,11 @@ export function TextInput({
   useAnnouncement(message);
   return (
     <View style={containerStyle}>
-      {label && <Text style={[styles.label, labelStyle]}>{label}</Text>}
+      {label && (
+        <Text aria-hidden style={[styles.label, labelStyle]}>
+          {label}
+        </Text>
+      )}
       {subLabel && (
         <Text allowFontScaling={false} style={[styles.subLabel, subLabelStyle]}>
           {subLabel}

@@ -85,7 +85,7 @@ export function TextInputAnimated({
     <View>
       <View style={[styles.box, style, !!error && styles.inError, isFocused && styles.focused]}>
         {label && (
-          <Animated.Text allowFontScaling={false} style={[styles.label, floating, labelStyle]}>
+          <Animated.Text aria-hidden allowFontScaling={false} style={[styles.label, floating, labelStyle]}>
             {label}
           </Animated.Text>
         )}

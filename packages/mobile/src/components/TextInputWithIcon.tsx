@@ -77,7 +77,7 @@ export function TextInputWithIcon({
     <View>
       <View style={[styles.box, containerStyle]}>
         {label && (
-          <Text allowFontScaling={false} style={[styles.label, labelStyle]}>
+          <Text aria-hidden allowFontScaling={false} style={[styles.label, labelStyle]}>
             {label}
           </Text>
         )}
