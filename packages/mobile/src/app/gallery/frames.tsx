@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import SvgExpressCheckout from '../../assets/illustrations/SvgExpressCheckout';
 import SvgNominateClipboard from '../../assets/illustrations/SvgNominateClipboard';
@@ -11,17 +11,15 @@ import {SafeView} from '../../components/SafeView';
 import {Sheet} from '../../components/Sheet';
 import {SomethingWentWrong} from '../../components/SomethingWentWrong';
 import {Colours} from '../../theme/colours';
+import {Opens} from './Opens';
 
 const styles = StyleSheet.create({
   screen: {height: 480, borderWidth: 1, borderColor: Colours.NAVY_100},
 });
 
-function OpensSheet() {
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  return (
-    <>
-      <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
+const AsksWhy = () => (
+  <Opens>
+    {(isOpen, close) => (
       <Sheet isVisible={isOpen} onClose={close} style={{padding: 16, gap: 16}}>
         <KelvoText center role="heading" variation="title1">
           Delete address
@@ -29,9 +27,9 @@ function OpensSheet() {
         <KelvoTextInput placeholder="Reason" />
         <Button.Primary title="Delete this address" onPress={close} />
       </Sheet>
-    </>
-  );
-}
+    )}
+  </Opens>
+);
 
 const screen = (content: ReactNode) => () => <View style={styles.screen}>{content}</View>;
 const nothing = () => {};
@@ -70,7 +68,7 @@ export const frames = {
     ),
     'loading failed': screen(<Page title="Payment methods" tryAgain={nothing} />),
   },
-  Sheet: {'rises from the bottom edge': OpensSheet},
+  Sheet: {'rises from the bottom edge': AsksWhy},
   SomethingWentWrong: {
     'with a way out': screen(<SomethingWentWrong tryAgainCallback={nothing} onBackButtonPress={nothing} />),
   },

@@ -1,13 +1,13 @@
 import type {Customer} from '@kelvo/model';
-import {type ComponentProps, useState} from 'react';
+import type {ComponentProps} from 'react';
 import {AcutePrescriptionInfoBanner} from '../../components/AcutePrescriptionInfoBanner';
 import {AcutePrescriptionInfoModal} from '../../components/AcutePrescriptionInfoModal';
-import {Button} from '../../components/Button';
 import {Nominate} from '../../components/Nominate';
 import {NominatePharmacy} from '../../components/NominatePharmacy';
 import {NominationInfoHeader} from '../../components/NominationInfoHeader';
 import {RegisterForNHS} from '../../components/RegisterForNHS';
 import {UserProvider} from '../../state/user/UserContext';
+import {Opens} from './Opens';
 
 const patient: Customer = {id: 'patient-1', email: 'ann@example.com'};
 const address = {addressLine1: '1 High Street', addressPostTown: 'London', addressPostcode: 'SW1A 1AA'};
@@ -20,19 +20,13 @@ const register =
     </UserProvider>
   );
 
-function OpensAcutePrescriptionInfo() {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
-      <AcutePrescriptionInfoModal isOpen={isOpen} handleClose={() => setIsOpen(false)} />
-    </>
-  );
-}
-
 export const nhs = {
   AcutePrescriptionInfoBanner: {'leads to the sheet': () => <AcutePrescriptionInfoBanner onPress={() => {}} />},
-  AcutePrescriptionInfoModal: {'covers the screen': OpensAcutePrescriptionInfo},
+  AcutePrescriptionInfoModal: {
+    'covers the screen': () => (
+      <Opens>{(isOpen, close) => <AcutePrescriptionInfoModal isOpen={isOpen} handleClose={close} />}</Opens>
+    ),
+  },
   RegisterForNHS: {
     'a guest': register({isGuest: true}),
     'a private patient': register({isGuest: false}),

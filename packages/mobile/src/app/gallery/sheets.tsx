@@ -1,21 +1,9 @@
-import {type ReactNode, useState} from 'react';
-import {Button} from '../../components/Button';
 import {DeleteAddressModal} from '../../components/DeleteAddressModal';
 import {ImageSelectorModal} from '../../components/ImageSelectorModal';
 import {KelvoText} from '../../components/KelvoText';
 import {SetDefaultAddressModal} from '../../components/SetDefaultAddressModal';
 import {ShareFeedbackModal} from '../../components/ShareFeedbackModal';
-
-/** A button that opens the sheet. */
-function Opens({children}: {children: (isOpen: boolean, close: () => void) => ReactNode}) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <Button.Secondary title="Open" onPress={() => setIsOpen(true)} />
-      {children(isOpen, () => setIsOpen(false))}
-    </>
-  );
-}
+import {Opens} from './Opens';
 
 export const sheets = {
   ImageSelectorModal: {
