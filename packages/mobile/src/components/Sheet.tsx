@@ -9,9 +9,10 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
-import {SafeAreaView} from '../platform/SafeAreaView';
+import {bottomInset, topInset} from '../platform/SafeAreaView';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 
@@ -33,10 +34,11 @@ type SheetProps = {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
+  clearOfNotch: {paddingTop: topInset},
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: Colours.BLACK},
   place: {maxHeight: '100%'},
   whole: {flex: 1},
-  middle: {justifyContent: 'center', padding: Sizing.MD},
+  middle: {justifyContent: 'center', paddingHorizontal: Sizing.MD},
   // While it goes, nothing in it can be pressed a second time.
   going: {pointerEvents: 'none'},
   sheet: {
@@ -45,10 +47,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.WHITE,
     borderTopLeftRadius: Sizing.SM,
     borderTopRightRadius: Sizing.SM,
-    paddingBottom: Sizing.LG,
+    paddingBottom: bottomInset,
     overflow: 'hidden',
   },
-  card: {borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12},
+  card: {borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingBottom: 0},
+  content: {flexGrow: 1, flexShrink: 1, paddingBottom: Sizing.LG},
 });
 
 const SWIPE_THAT_CLOSES = 100;
@@ -122,7 +125,11 @@ export function Sheet({
     >
       <KeyboardAvoidingView
         behavior="padding"
-        style={[styles.screen, isCard && styles.middle, !isVisible && styles.going]}
+        style={[
+          styles.screen,
+          isCard ? styles.middle : !isFullScreen && styles.clearOfNotch,
+          !isVisible && styles.going,
+        ]}
       >
         <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
           <Pressable accessible={false} tabIndex={-1} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
@@ -133,7 +140,9 @@ export function Sheet({
           style={[styles.place, isFullScreen && styles.whole, place]}
           testID={testID}
         >
-          <SafeAreaView style={[styles.sheet, isCard && styles.card, style]}>{children}</SafeAreaView>
+          <View style={[styles.sheet, isFullScreen && styles.clearOfNotch, isCard && styles.card]}>
+            <View style={[styles.content, style]}>{children}</View>
+          </View>
         </Animated.View>
       </KeyboardAvoidingView>
     </Modal>

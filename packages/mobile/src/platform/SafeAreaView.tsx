@@ -2,3 +2,4 @@
 export {View as SafeAreaView} from 'react-native';
 
 export const topInset = 0;
+export const bottomInset = 0;
