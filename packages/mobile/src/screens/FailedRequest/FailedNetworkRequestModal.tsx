@@ -41,12 +41,14 @@ export function FailedNetworkRequestModal() {
         <KelvoText center role="heading" variation="header2">
           {t('failedNetworkRequest.modal.title')}
         </KelvoText>
-        <KelvoText center variation="body1">
-          {t('failedNetworkRequest.modal.subtitle')}
-        </KelvoText>
-        <KelvoText center variation="body1" style={styles.email}>
-          {settings.supportEmail}
-        </KelvoText>
+        <View>
+          <KelvoText center variation="body1">
+            {t('failedNetworkRequest.modal.subtitle')}
+          </KelvoText>
+          <KelvoText center variation="body1" style={styles.email}>
+            {settings.supportEmail}
+          </KelvoText>
+        </View>
         {retry && (
           <Button.Primary
             title={t('failedNetworkRequest.modal.retryButtonTitle')}

@@ -24,7 +24,7 @@ const NhsLoginUnavailableModal = lazy(async () => ({
 
 const styles = StyleSheet.create({
   body: {flex: 1, margin: Sizing.MD},
-  fill: {flexGrow: 1},
+  content: {flexGrow: 1},
   progress: {flexGrow: 1, justifyContent: 'center', alignItems: 'center'},
 });
 
@@ -67,26 +67,26 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
           {...aboveKeyboard.scroll}
           bounces={false}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.fill}
+          contentContainerStyle={styles.content}
         >
           <LoginHeader />
           {nhsLogin.isShown && (
-            <View style={showNhsLoginOnly && styles.fill}>
-              <NhsLoginButton
-                email={nhsLogin.email}
-                handleUriUpdate={setUri}
-                nhsLoginAccountRecoveryEnabled={nhsLogin.nhsLoginAccountRecoveryEnabled}
-                setShowNhsLoginUnavailable={nhsLogin.setShowNhsLoginUnavailable}
-                nhsLoginError={nhsLogin.nhsLoginError}
-                setNhsLoginError={setNhsLoginError}
-                redirectUri={url}
-              />
-              {showNhsLoginOnly && (
-                <TextLink title={t('form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
-              )}
-            </View>
+            <NhsLoginButton
+              email={nhsLogin.email}
+              handleUriUpdate={setUri}
+              nhsLoginAccountRecoveryEnabled={nhsLogin.nhsLoginAccountRecoveryEnabled}
+              setShowNhsLoginUnavailable={nhsLogin.setShowNhsLoginUnavailable}
+              nhsLoginError={nhsLogin.nhsLoginError}
+              setNhsLoginError={setNhsLoginError}
+              redirectUri={url}
+            />
           )}
-          {!showNhsLoginOnly && (
+          {showNhsLoginOnly ? (
+            <>
+              {!nhsLogin.isShown && <Progress />}
+              <TextLink title={t('form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
+            </>
+          ) : (
             <LoginForm
               form={form.formMethods}
               hidePasswordField={form.hidePasswordField}
@@ -97,7 +97,6 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
               handleForgotPasswordPress={handleForgotPasswordPress}
             />
           )}
-          {showNhsLoginOnly && !nhsLogin.isShown && <Progress />}
         </ScrollView>
       </KeyboardAvoidingView>
       <LoginFooter handleRegisterPress={form.onRegisterPress} />

@@ -1,12 +1,11 @@
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {logFailure} from '../../api/logFailure';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
+import {openMailbox} from '../../components/openMailbox';
 import {Sheet} from '../../components/Sheet';
-import {openMailApp} from '../../platform/mailApp';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
@@ -30,7 +29,7 @@ export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean
   function handleClosed() {
     if (!opensMailbox.current) return;
     opensMailbox.current = false;
-    openMailApp().catch(error => logFailure('Could not open the mail app', error));
+    openMailbox();
   }
 
   return (

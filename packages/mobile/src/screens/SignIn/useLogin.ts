@@ -90,7 +90,9 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
       hidePasswordField,
       inProgress: isBusy || isChecking,
       hasBadCredentialsError,
-      onFormSubmit: () => void (isBusy || submit()),
+      onFormSubmit() {
+        if (!isBusy) submit();
+      },
       onRegisterPress: () => navigate('WelcomeCarousel'),
     },
     nhsLogin: {
