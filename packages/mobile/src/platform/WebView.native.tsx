@@ -6,6 +6,7 @@ export const WebView: WebViewComponent = ({url, mayLoad, testID}) => (
     source={{uri: url}}
     onShouldStartLoadWithRequest={request => mayLoad(request.url)}
     scalesPageToFit={false}
+    startInLoadingState
     testID={testID}
   />
 );
