@@ -1,10 +1,10 @@
 import {useCallback, useEffect, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {Sheet} from '../../components/Sheet';
+import {t} from '../../i18n/i18n';
 import {settings} from '../../platform/settings';
 import {useError} from '../../state/error/ErrorContext';
 import {ErrorContextActionTypes, type ErrorState, type FailedRequestFunction} from '../../state/error/errorReducer';
@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
 
 /** Offers to repeat what failed, over any screen. */
 export function FailedNetworkRequestModal() {
-  const {t} = useTranslation('help');
   const {textStyles} = useDesignSystem();
   const {isOpen, close, retry, isRetrying} = useFailedRequestModal();
   return (
@@ -39,11 +38,11 @@ export function FailedNetworkRequestModal() {
         </Pressable>
         <Icon name="alert-circle" size={40} color={Colours.ERROR_500} style={styles.icon} />
         <KelvoText center role="heading" variation="header2">
-          {t('failedNetworkRequest.modal.title')}
+          {t('help:failedNetworkRequest.modal.title')}
         </KelvoText>
         <View>
           <KelvoText center variation="body1">
-            {t('failedNetworkRequest.modal.subtitle')}
+            {t('help:failedNetworkRequest.modal.subtitle')}
           </KelvoText>
           <KelvoText center variation="body1" style={styles.email}>
             {settings.supportEmail}
@@ -51,7 +50,7 @@ export function FailedNetworkRequestModal() {
         </View>
         {retry && (
           <Button.Primary
-            title={t('failedNetworkRequest.modal.retryButtonTitle')}
+            title={t('help:failedNetworkRequest.modal.retryButtonTitle')}
             titleStyle={textStyles.button}
             inProgress={isRetrying}
             disabled={isRetrying}

@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {Platform, Pressable, StyleSheet, View} from 'react-native';
 import {KelvoText} from '../../components/KelvoText';
+import {t} from '../../i18n/i18n';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
@@ -10,14 +10,13 @@ const styles = StyleSheet.create({
 });
 
 export function LoginFooter({handleRegisterPress}: {handleRegisterPress: () => void}) {
-  const {t} = useTranslation('login');
   return (
     <View style={styles.footer} testID="login-footer">
       <Pressable role="link" onPress={handleRegisterPress} style={styles.line} testID="register-button">
         <KelvoText center variation="body2" color={Colours.NAVY_500}>
-          {t('register.newUser.subtitle')}{' '}
+          {t('login:register.newUser.subtitle')}{' '}
           <KelvoText variation="title2" color={Colours.TEAL_900}>
-            {t('register.newUser.actionTitle')}
+            {t('login:register.newUser.actionTitle')}
           </KelvoText>
         </KelvoText>
       </Pressable>

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Animated, StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
@@ -7,6 +6,7 @@ import {PasswordInput} from '../../components/PasswordInput';
 import {TextInputAnimated} from '../../components/TextInputAnimated';
 import {TextLink} from '../../components/TextLink';
 import {useAnnouncement} from '../../components/useAnnouncement';
+import {t} from '../../i18n/i18n';
 import {useTextField} from '../../state/forms/useTextField';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -40,24 +40,24 @@ export function LoginForm({
   onSubmit,
   handleForgotPasswordPress,
 }: LoginFormProps) {
-  const {t} = useTranslation('login');
   const [label] = useState(() => new Animated.Value(0));
   const button = hidePasswordField
-    ? {title: t('form.continue'), testID: 'login-screen-continue-button'}
-    : {title: t('form.submitActionTitle'), testID: 'login-screen-login-button'};
+    ? {title: t('login:form.continue'), testID: 'login-screen-continue-button'}
+    : {title: t('login:form.submitActionTitle'), testID: 'login-screen-login-button'};
   const refusal =
-    hasInvalidCredentialsError && t(nhsLoginIsAvailable ? 'form.unauthorizedErrorNhs' : 'form.unauthorizedError');
+    hasInvalidCredentialsError &&
+    t(nhsLoginIsAvailable ? 'login:form.unauthorizedErrorNhs' : 'login:form.unauthorizedError');
   useAnnouncement(refusal);
 
   return (
     <View testID="login-form">
       <KelvoText role="heading" variation="header1" style={styles.title}>
-        {t('form.title')}
+        {t('login:form.title')}
       </KelvoText>
       <TextInputAnimated
         {...useTextField(form, 'username')}
         animatedIsFocused={label}
-        label={t('form.email.label')}
+        label={t('login:form.email.label')}
         autoComplete="email"
         textContentType="emailAddress"
         keyboardType="email-address"
@@ -86,13 +86,12 @@ export function LoginForm({
         inProgress={inProgress}
         onPress={onSubmit}
       />
-      <TextLink title={t('form.forgotPassword')} onPress={handleForgotPasswordPress} />
+      <TextLink title={t('login:form.forgotPassword')} onPress={handleForgotPasswordPress} />
     </View>
   );
 }
 
 function PasswordField({form, onSubmit}: Pick<LoginFormProps, 'form' | 'onSubmit'>) {
-  const {t} = useTranslation('login');
   const [label] = useState(() => new Animated.Value(0));
   const [isHidden, setIsHidden] = useState(true);
   return (
@@ -102,7 +101,7 @@ function PasswordField({form, onSubmit}: Pick<LoginFormProps, 'form' | 'onSubmit
         isHidden={isHidden}
         setIsHidden={setIsHidden}
         animatedIsFocused={label}
-        label={t('form.password.label')}
+        label={t('login:form.password.label')}
         autoComplete="current-password"
         textContentType="password"
         returnKeyType="done"

@@ -1,6 +1,5 @@
 import {ClientAuthStatus} from '@kelvo/model';
 import {lazy, Suspense, useCallback, useEffect, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {KelvoLogoSpinner} from '../../components/KelvoLogoSpinner';
@@ -8,6 +7,7 @@ import {NhsLoginButton} from '../../components/NhsLoginButton';
 import {SafeView} from '../../components/SafeView';
 import {TextLink} from '../../components/TextLink';
 import {useFieldAboveKeyboard} from '../../components/useFieldAboveKeyboard';
+import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Sizing} from '../../theme/sizing';
 import {LoginFooter} from './LoginFooter';
@@ -33,7 +33,6 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
   const {navigate} = useAppNavigation();
   const {form, nhsLogin, handleForgotPasswordPress} = useLogin({nhsloginemail, url});
   const {nhsLoginIsAvailable, showNhsLoginOnly, setNhsLoginError} = nhsLogin;
-  const {t} = useTranslation('login');
   const aboveKeyboard = useFieldAboveKeyboard();
   /** The NHS login page, while it covers everything else. */
   const [uri, setUri] = useState<string>();
@@ -84,7 +83,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
           {showNhsLoginOnly ? (
             <>
               {!nhsLogin.isShown && <Progress />}
-              <TextLink title={t('form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
+              <TextLink title={t('login:form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
             </>
           ) : (
             <LoginForm

@@ -1,11 +1,11 @@
 import {useRef} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {openMailbox} from '../../components/openMailbox';
 import {Sheet} from '../../components/Sheet';
+import {t} from '../../i18n/i18n';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
 
 /** Tells that a sign-in link has been e-mailed in place of NHS login. */
 export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean; handleClose: () => void}) {
-  const {t} = useTranslation('login');
   const opensMailbox = useRef(false);
 
   function handleOpenMailbox() {
@@ -37,12 +36,12 @@ export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean
       <View style={styles.content} testID="nhs-login-unavailable">
         <Icon name="alert-circle" size={38} color={Colours.ERROR_600} style={styles.icon} />
         <KelvoText center role="heading" variation="header2">
-          {t('nhsLoginUnavailable.title')}
+          {t('login:nhsLoginUnavailable.title')}
         </KelvoText>
-        <KelvoText variation="body1">{t('nhsLoginUnavailable.detail')}</KelvoText>
+        <KelvoText variation="body1">{t('login:nhsLoginUnavailable.detail')}</KelvoText>
         <View style={styles.rule} />
         <Button.Primary
-          title={t('nhsLoginUnavailable.openMailboxButton')}
+          title={t('login:nhsLoginUnavailable.openMailboxButton')}
           onPress={handleOpenMailbox}
           testID="open-mailbox-button"
         />
