@@ -20,7 +20,9 @@ const Consent = () => (
 
 function Slider(props: {startsOn?: boolean; disabled?: boolean; error?: string}) {
   const [isOn, setIsOn] = useState(props.startsOn ?? false);
-  return <ConfirmSlider Title={Consent} value={isOn} onValueChange={setIsOn} {...props} />;
+  return (
+    <ConfirmSlider Title={Consent} label="Receive news and offers" value={isOn} onValueChange={setIsOn} {...props} />
+  );
 }
 
 export const rows = {
