@@ -12,6 +12,7 @@ module.exports = {
     '<rootDir>/packages/mobile/src/i18n/i18n.ts',
     '<rootDir>/packages/mobile/src/i18n/signedInTexts.ts',
   ],
+  setupFilesAfterEnv: ['<rootDir>/packages/mobile/testing/complaints.js'],
   resolver: '<rootDir>/jest.resolver.js',
   // The preset picks the browser's build of a package; these two run on Node here.
   moduleNameMapper: {'^axios$': '<rootDir>/packages/mobile/testing/axios.js', '^uuid$': require.resolve('uuid')},

@@ -47,6 +47,7 @@ function run(name: string): Promise<void> {
       running.delete(child);
       if (code === 0) {
         console.log(`✓ ${name.padEnd(9)} ${seconds(started)}`);
+        for (const complaint of complaints(output)) console.log(`  ${complaint}`);
         resolve();
       } else {
         reject(new Error(`${output}\n✗ ${name} failed after ${seconds(started)}`));
@@ -54,6 +55,10 @@ function run(name: string): Promise<void> {
     });
   });
 }
+
+/** What the app logged and no test expected. */
+const complaints = (output: string) =>
+  new Set([...output.matchAll(/^ +console\.(?:error|warn)\n +(.+)/gm)].map(([, words]) => words));
 
 function stopAll(): void {
   for (const child of running) {
@@ -81,6 +86,8 @@ process.on('SIGINT', () => {
   stopAll();
   process.exit(130);
 });
+// What was stopped a moment ago may still be writing there.
+process.on('exit', () => rmSync(work, {recursive: true, force: true, maxRetries: 10}));
 
 const finished = new Map<string, Promise<void>>();
 for (const name of names) {
@@ -97,7 +104,4 @@ Promise.all(finished.values())
     console.error(error.message);
     process.exitCode = 1;
   })
-  .finally(() => {
-    console.log(counted());
-    rmSync(work, {recursive: true, force: true});
-  });
+  .finally(() => console.log(counted()));

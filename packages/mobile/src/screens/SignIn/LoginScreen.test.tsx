@@ -44,6 +44,7 @@ async function signIn(person: string) {
 }
 
 test('a patient signs in with address and password, in two steps', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   render(<App />);
   await screen.findByTestId('username');
   type('username', 'regular');
@@ -70,6 +71,7 @@ test('a patient signs in with address and password, in two steps', async () => {
 });
 
 test('who has not finished registering goes on with the next question', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   await signIn('half-registered');
   await screen.findByText('Enter contact number');
 });
@@ -90,6 +92,7 @@ describe('who comes back', () => {
   });
 
   test('by NHS login can use a password when nobody knows whether NHS login is available', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
     pharmacy.next(CHECK, {offline: true});
     await openAfter(LoginMethod.nhs, 'nhs-login');
     expect(await screen.findByTestId('password')).toBeOnTheScreen();
@@ -107,6 +110,7 @@ describe('NHS login', () => {
   };
 
   test('opens for the typed address; what the NHS answers ends it', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
     await open();
     pharmacy.next('GET /auth/authorize', {status: 500});
     press('nhs-login-button');

@@ -99,6 +99,7 @@ test('a link that has been used signs out and says so', async () => {
 });
 
 test('who has not finished registering goes on where they were', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   await start('regular');
   await openLink('half-registered');
   await screen.findByText('Enter contact number');
@@ -106,6 +107,7 @@ test('who has not finished registering goes on where they were', async () => {
 });
 
 test('who registers through NHS login is welcomed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   await start();
   const registration = {id: 'half-registered', delegationProvider: 'NHS_LOGIN' as const};
   Object.assign(pharmacy.person('half-registered'), {registration});

@@ -21,6 +21,7 @@ test('a pause in typing searches once, and an older search changes nothing', asy
 });
 
 test('of two picks the last counts; one that fails leaves the address as it was', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   const {now} = openApp(useAddressSearch);
   const answer = pharmacy.hold('GET /addresses/udprn/:udprn');
   const first = now.read.fetchAddressDetails(1005);

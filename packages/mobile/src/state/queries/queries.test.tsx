@@ -45,6 +45,7 @@ const App = ({children}: PropsWithChildren) => (
 const readyToOrder = `regular-${OrderState.ReadyToOrder}`;
 
 test('new contact numbers show at once, and the old ones again when the pharmacy refuses', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   const app = openApp(useCustomer, App, true);
   await app.signIn('regular');
   await waitFor(() => expect(app.now.read.data?.mobile).toBe('+447700900123'));
@@ -133,6 +134,7 @@ test('the checkout asks about its order, and again about what a choice changes',
 });
 
 test('a card is deleted, free deliveries are counted, and a cancellation leads back to the orders', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   const app = openApp(
     () => ({...useSavedCards(), promotions: usePromotions(), ...useOrderRequestCancellation(), ...useOrders()}),
     App,

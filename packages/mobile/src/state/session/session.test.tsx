@@ -129,6 +129,7 @@ test('a failed sign-in and a new password leave what the person was doing', asyn
 });
 
 test('biometrics sign in, or say what the pharmacy wants first', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   const {now} = openPage();
   const proof = {payload: 'text', signature: 'unknown', userId: 'regular', deviceId: 'phone'};
   const verify = 'POST /auth/biometrics/verify';
