@@ -1,5 +1,5 @@
 // Made from svg/SvgDeliveryAttempted.svg by scripts/artwork: change the drawing there.
-import {Circle, G, Path, Rect, Svg} from 'react-native-svg';
+import {Circle, G, Path, Svg} from 'react-native-svg';
 import {Image, type SizedIllustrationProps, sizeDrivenBox} from '../../components/Image';
 
 function DeliveryAttemptedSvg() {
@@ -12,22 +12,32 @@ function DeliveryAttemptedSvg() {
       <Path stroke="#E89899" strokeLinecap="round" strokeWidth="3.6" d="M145 102h-9m1 16h-14m-16-89H96M33 42.5h-9" />
       <Path stroke="#E55251" strokeLinecap="round" strokeWidth="3.6" d="M130 110h-6M89 21h-7M45 33H33" />
       <Path stroke="#2F345F" strokeLinecap="round" strokeWidth="2.8" d="M152 50h-25m16 9h-16m10 9h-10" />
-      <G transform="matrix(-1.05263 0 0 1.05263 121 43)">
-        <Path fill="#fff" d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
-        <Path fill="#F1F8FC" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5z" />
-        <Rect width="68" height="50" x="3" y="4" fill="#fff" rx="3" />
-        <Path fill="#E89899" d="M3 45h68v9H6a3 3 0 0 1-3-3z" />
-        <Path fill="none" d="M71 45h41v9H71z" />
-        <Path fill="#E55251" d="M103 46.5h9V54h-9z" opacity="1" />
-        <G stroke="#2F345F" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2.6">
-          <Path d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
-          <Path strokeWidth="2" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5zM78 41.5h5" />
-          <Rect width="68" height="50" x="3" y="4" stroke="#2F345F" rx="3" />
-          <Circle cx="23" cy="56.5" r="11" fill="#989EB5" />
-          <Circle cx="88" cy="56.5" r="11" fill="#989EB5" />
-          <Circle cx="23" cy="56.5" r="4.5" fill="#DEF4F7" strokeWidth="2" />
-          <Circle cx="88" cy="56.5" r="4.5" fill="#DEF4F7" strokeWidth="2" />
-        </G>
+      <Path
+        fill="#fff"
+        d="M46.26 60.9H26.8a8.4 8.4 0 0 0-7.16 4l-8.31 13.47-4.85 2.31a5.8 5.8 0 0 0-3.36 5.27v11.79a2.1 2.1 0 0 0 2.1 2.1h41.05z"
+      />
+      <Path fill="#F1F8FC" d="M39.42 67.74H27.84a3.7 3.7 0 0 0-3.16 1.79l-6.1 10.31h20.84z" />
+      <Path
+        fill="#fff"
+        d="M114.68 47.21H49.42a3.16 3.16 0 0 0-3.16 3.16v49.47h68.42a3.16 3.16 0 0 0 3.16-3.16V50.37a3.16 3.16 0 0 0-3.16-3.16"
+      />
+      <Path fill="#E89899" d="M117.84 90.37H46.26v9.47h68.42a3.16 3.16 0 0 0 3.16-3.16z" />
+      <Path fill="none" d="M46.26 90.37H3.11v7.37a2.1 2.1 0 0 0 2.1 2.1h41.05z" />
+      <Path fill="#E55251" d="M12.58 91.95H3.1v5.79a2.1 2.1 0 0 0 2.1 2.1h7.37z" opacity="1" />
+      <G
+        stroke="#2F345F"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth="2.6"
+        transform="matrix(-1.05263 0 0 1.05263 121 43)"
+      >
+        <Path d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V52a2 2 0 0 1-2 2H71z" />
+        <Path strokeWidth="2" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5zM78 41.5h5" />
+        <Path stroke="#2F345F" d="M6 4h62a3 3 0 0 1 3 3v47H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3" />
+        <Circle cx="23" cy="56.5" r="11" fill="#989EB5" />
+        <Circle cx="88" cy="56.5" r="11" fill="#989EB5" />
+        <Circle cx="23" cy="56.5" r="4.5" fill="#DEF4F7" strokeWidth="2" />
+        <Circle cx="88" cy="56.5" r="4.5" fill="#DEF4F7" strokeWidth="2" />
       </G>
       <G fill="#1FB5C7">
         <Path d="M82 51.5a5.54 5.54 0 0 0-5.55 5.55c0 1.19.1 3.21 1.24 5.85.72 1.68 1.7 3.26 2.97 4.86a22 22 0 0 0-2.97 4.86 14 14 0 0 0-1.24 5.85 5.54 5.54 0 1 0 11.1 0c0-1.2-.1-3.22-1.24-5.85a22 22 0 0 0-2.97-4.87 22 22 0 0 0 2.97-4.85 14 14 0 0 0 1.24-5.85A5.54 5.54 0 0 0 82 51.5m2.45 3.1a3.5 3.5 0 0 1 1.02 2.45c0 3.1-1.18 6.04-3.47 9.05-2.29-3-3.47-5.95-3.47-9.05a3.47 3.47 0 0 1 5.92-2.46m-4.9 26.32a3.5 3.5 0 0 1-1.02-2.45c0-3.1 1.18-6.05 3.47-9.06 2.29 3.01 3.47 5.95 3.47 9.06a3.47 3.47 0 0 1-5.92 2.45" />

@@ -5,21 +5,32 @@ import {type IllustrationProps, Image, widthDrivenBox} from '../../components/Im
 function GiftDeliverySvg() {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 80 74" fill="none">
-      <G transform="translate(0 23) scale(.70175)">
-        <Path fill="#fff" d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
-        <Path fill="#EFF6FB" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5z" />
-        <Rect width="68" height="50" x="3" y="4" fill="#fff" rx="3" />
-        <Path fill="#F6D6E6" d="M3 45h68v9H6a3 3 0 0 1-3-3zM71 45h41v9H71z" />
-        <Path fill="none" d="M103 46.5h9V54h-9z" opacity=".45" />
-        <G stroke="#2F355B" strokeLinecap="round" strokeLinejoin="round" strokeWidth="2.6">
-          <Path d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V54H71z" />
-          <Path strokeWidth="2" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5zM78 41.5h5" />
-          <Rect width="68" height="50" x="3" y="4" stroke="#2F355B" rx="3" />
-          <Circle cx="23" cy="56.5" r="11" fill="#989BB1" />
-          <Circle cx="88" cy="56.5" r="11" fill="#989BB1" />
-          <Circle cx="23" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
-          <Circle cx="88" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
-        </G>
+      <Path
+        fill="#fff"
+        d="M49.82 34.93h12.99a5.6 5.6 0 0 1 4.77 2.67l5.54 8.98 3.23 1.54a3.9 3.9 0 0 1 2.25 3.51v7.86a1.4 1.4 0 0 1-1.4 1.4H49.81z"
+      />
+      <Path fill="#EFF6FB" d="M54.39 39.5h7.72a2.5 2.5 0 0 1 2.1 1.18l4.07 6.88h-13.9z" />
+      <Path
+        fill="#fff"
+        d="M4.21 25.8h43.5a2.1 2.1 0 0 1 2.11 2.11V60.9H4.22a2.1 2.1 0 0 1-2.11-2.1V27.9a2.1 2.1 0 0 1 2.1-2.1"
+      />
+      <Path fill="#F6D6E6" d="M2.1 54.58h47.72v6.31H4.22a2.1 2.1 0 0 1-2.11-2.1z" />
+      <Path fill="#F6D6E6" d="M49.82 54.58H78.6v4.91a1.4 1.4 0 0 1-1.4 1.4H49.81z" />
+      <Path fill="none" d="M72.28 55.63h6.32v3.86a1.4 1.4 0 0 1-1.4 1.4h-4.92z" opacity=".45" />
+      <G
+        stroke="#2F355B"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        strokeWidth="2.6"
+        transform="translate(0 23) scale(.70175)"
+      >
+        <Path d="M71 17h18.5a8 8 0 0 1 6.8 3.8l7.9 12.8 4.6 2.2a5.5 5.5 0 0 1 3.2 5V52a2 2 0 0 1-2 2H71z" />
+        <Path strokeWidth="2" d="M77.5 23.5h11a3.5 3.5 0 0 1 3 1.7l5.8 9.8H77.5zM78 41.5h5" />
+        <Path stroke="#2F355B" d="M6 4h62a3 3 0 0 1 3 3v47H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3" />
+        <Circle cx="23" cy="56.5" r="11" fill="#989BB1" />
+        <Circle cx="88" cy="56.5" r="11" fill="#989BB1" />
+        <Circle cx="23" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
+        <Circle cx="88" cy="56.5" r="4.5" fill="#DFF2F3" strokeWidth="2" />
       </G>
       <G stroke="#2F355B" strokeLinejoin="round" strokeWidth="1.8">
         <Path fill="#FFC802" d="M21 33h10v28H21z" />

@@ -8,13 +8,13 @@ function RenominateKelvoSvg() {
       <G clipPath="url(#SvgRenominateKelvo_svg__a)">
         <Rect width="96" height="117" x="47" y="13" fill="#63CAD1" rx="7" />
         <Path fill="#E6E6E6" d="M58 24h75v98H58z" />
-        <Path fill="#fff" d="M55 21h75v97H72c-7.5-4-14-11-17-19z" />
+        <Path fill="#fff" d="M55 21h75v97H67c-5-1.8-10-6-12-11z" />
         <Path
-          fill="#E6E6E6"
-          stroke="#fff"
+          fill="#fff"
+          stroke="#878787"
           strokeLinejoin="round"
           strokeWidth=".8"
-          d="M55 99c4.5 3.4 10 4.3 15.5 3.3-1.7 5-1.4 10.6 1.5 15.7-7.5-4-14-11-17-19z"
+          d="M55 107c2.6 1.8 5.8 2.3 9 1.7-.6 3.3.2 6.6 3 9.3-5-1.8-10-6-12-11z"
         />
         <Circle cx="94.5" cy="10.5" r="6.5" stroke="#253746" strokeMiterlimit="10" strokeWidth="6" />
         <Path
