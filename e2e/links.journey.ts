@@ -61,10 +61,11 @@ test('a link that is opened under another patient takes over', async () => {
   const scope = 'customer online_access';
   const link = {personId: 'private', scope, redirectUri: 'http://localhost:4010/', isNhsLogin: false, isUsed: false};
   app.pharmacy.records.signInLinks.set('of-private', link);
-  app.pharmacy.next('GET /customers/me/consent', {delay: 500});
+  const answer = app.pharmacy.hold('GET /customers/me/consent');
   app.pharmacy.tellDevices('link', {url: 'kelvo://callback?state=of-private'});
   await phone.page.getByTestId('magic-link-handler').waitFor();
   await phone.look('following-a-link');
+  answer();
   await phone.see('Orders main');
   expect(app.pharmacy.received('GET /customers/me/consent')).toHaveLength(2);
 });

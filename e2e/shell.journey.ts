@@ -56,8 +56,12 @@ test('half an hour without a touch signs the patient out, also while the app is 
 
 test('a session that the pharmacy has ended leads back to the login screen', async () => {
   const phone = await app.phone('/', {kept});
-  app.pharmacy.sessions.lifetime = 4;
+  await phone.page.clock.install();
+  await phone.page.reload();
+  app.pharmacy.sessions.lifetime = 20 * 60;
   await signIn(phone);
   app.pharmacy.sessions.endAll();
+  // The app renews its token in good time.
+  await phone.page.clock.fastForward('15:00');
   await phone.see('Log in to your account');
 });

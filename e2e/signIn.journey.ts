@@ -32,10 +32,11 @@ test('address and password lead to the tabs, a wrong password does not', async (
   await phone.see('Invalid username or password.');
   await phone.look('login-wrong-password');
 
-  app.pharmacy.next('GET /orders', {delay: 500});
+  const answer = app.pharmacy.hold('GET /order-summaries');
   await phone.type('password', PASSWORD);
   await phone.page.keyboard.press('Enter');
   await phone.page.getByRole('progressbar').waitFor();
+  answer();
   await phone.see('Orders main');
 });
 

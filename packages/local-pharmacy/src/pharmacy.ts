@@ -61,7 +61,7 @@ export class Offline extends Error {}
 
 export class Pharmacy {
   records: Records = seed();
-  readonly sessions = new Sessions();
+  sessions = new Sessions();
   /** Every request since the last reset, in order. */
   calls: Call[] = [];
   /** Requests that no endpoint answers: a test with one of these has failed. */
@@ -100,7 +100,7 @@ export class Pharmacy {
 
   reset(): void {
     this.records = seed();
-    this.sessions.endAll();
+    this.sessions = new Sessions();
     this.calls = [];
     this.unknown = [];
     this.incidents = [];

@@ -1,5 +1,5 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
-import {act, configure, render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import type {ComponentType, PropsWithChildren} from 'react';
 import {FeatureFlagProvider} from '../src/api/FeatureFlagContext';
 import {type AllStores, useStores} from '../src/api/StoresContext';
@@ -8,9 +8,6 @@ import {ServerStateProvider} from '../src/state/queries/ServerStateProvider';
 import {AuthProvider, useAuth} from '../src/state/session/AuthContext';
 import {getCurrentCustomerStatus} from '../src/state/user/customerStatus';
 import {UserProvider, useUsers} from '../src/state/user/UserContext';
-
-// A screen is compiled when a test first opens it.
-configure({asyncUtilTimeout: 10_000});
 
 /** What stands around every screen of the running app. */
 export const AppState = ({children}: PropsWithChildren) => (

@@ -9,7 +9,7 @@ export const pharmacy = new Pharmacy();
 const {pharmacyServer} = globalThis as unknown as {pharmacyServer: Server};
 pharmacyServer.on('request', listener(pharmacy));
 
-// A machine that is busy with other things answers late; the usual second is a matter of luck there.
+// The usual second is a matter of luck: a screen is compiled when a test first opens it, on a machine that may be busy.
 configure({asyncUtilTimeout: 15_000});
 
 // The query cache forgets after minutes, for which no test run waits.

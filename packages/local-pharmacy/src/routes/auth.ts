@@ -108,7 +108,6 @@ function linkProblem(link: SignInLink | undefined, code: unknown): ClientAuthSta
 
 export const authRoutes = [
   ...open({
-    'GET /': () => singleElement({open: true}),
     'POST /auth/tokens': ({body, pharmacy}) => giveGrant(checked(body, validateTokenGrant), pharmacy),
     'POST /auth/users': request => {
       const {email} = attributes(request, validateRegisterUserRequest);

@@ -41,7 +41,7 @@ test('lists are opened, and what is no list is refused', () => {
 });
 
 test.each(['ios', 'rna'] as const)('each request says that it comes from the %s app', async app => {
-  await new ApiClient(app).get({url: '/'});
+  await new ApiClient(app).get({url: '/general-practices/1'});
   expect(pharmacy.calls[0].headers).toMatchObject({app, accept: 'application/json'});
 });
 
