@@ -5,6 +5,7 @@
  */
 import {spawn, spawnSync} from 'node:child_process';
 import {join} from 'node:path';
+import {setTimeout} from 'node:timers/promises';
 import {openPharmacy, PASSWORD, Pharmacy, seed} from '@kelvo/local-pharmacy';
 import {freePort} from './freePort';
 
@@ -29,27 +30,39 @@ async function start(phone?: string) {
     spawnSync('npx', ['expo', 'prebuild', '--no-install', '--platform', phone], {...inApp, stdio: 'inherit'});
     if (phone === 'android') bridge(port);
   }
-  const app = phone
-    ? spawn('npx', ['expo', `run:${phone}`, '--port', `${appPort}`], {...inApp, stdio: 'inherit'})
-    : spawn('npx', ['expo', 'start', '--web', '--port', `${appPort}`], {
-        ...inApp,
-        stdio: ['inherit', 'pipe', 'inherit'],
-      });
-  // Written to a terminal itself, Expo would show how to open the app where it can't run.
+  const address = `http://localhost:${appPort}`;
+  const command = phone ? [`run:${phone}`] : ['start', '--web'];
+  const app = spawn('npx', ['expo', ...command, '--port', `${appPort}`], {
+    ...inApp,
+    // Written to a terminal itself, Expo would tell at length how to open the app where it can't run.
+    stdio: ['inherit', phone ? 'inherit' : 'pipe', 'inherit'],
+  });
   app.stdout?.pipe(process.stdout);
   app.on('exit', code => process.exit(code ?? 0));
+  if (!phone) await answer(address);
 
   const others = seed()
     .people.map(({id}) => id)
     .filter(id => id !== 'regular');
   console.log(`
-  The app        ${phone ? `on your ${phone} device` : `http://localhost:${appPort}`}
-  Its parts      ${phone ? 'in the browser only' : `http://localhost:${appPort}/gallery`}
+  The app        ${phone ? `on your ${phone} device` : address}
+  Its parts      ${phone ? 'in the browser only' : `${address}/gallery`}
   The pharmacy   http://localhost:${port}
   Its e-mails    http://localhost:${port}/dev/mail
   Sign in as     regular@example.com with the password ${PASSWORD}
   or as          ${others.join(', ')} (each @example.com)
 `);
+  if (!phone && process.stdout.isTTY) openBrowser(address);
+}
+
+async function answer(address: string) {
+  while (!(await fetch(`${address}/status`).catch(() => undefined))) await setTimeout(200);
+}
+
+function openBrowser(address: string) {
+  const opener = process.platform === 'darwin' ? 'open' : 'xdg-open';
+  // Without one the address above must do.
+  spawn(opener, [address], {stdio: 'ignore'}).on('error', () => undefined);
 }
 
 /** An Android phone or emulator, once there is one, reaches this machine's ports only through its debug bridge. */
