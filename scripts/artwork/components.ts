@@ -10,8 +10,8 @@
  *   data-sizing on the root      "width" (when absent), "size" or "style": what sizes the picture's box
  *   data-shown on the root       how wide the screens show it, for the sheet
  *   data-test-id on the root     the picture's test id, exported under the name in data-test-id-name
- *   <use href="pieces/van.svg" x y width transform fill style="--band: #DE2963">   a shared piece; its colours
- *                                written var(--band, #FFD7E9) can be changed, those left out are those of the <use>
+ *   <use href="pieces/van.svg" x y width transform fill style="--band: #DE2963">   a shared piece; its values
+ *                                written var(--band, #FFD7E9) can be changed, colours left out are those of the <use>
  *   <text font-family="Inter" font-weight font-size text-anchor textLength>   lettering, outlined here
  *   <g data-joined="" fill fill-rule="evenodd">   paths and lettering that become one path, to cut holes
  * Ids are unique among all pictures: `<Name>_svg__a`.
