@@ -1,10 +1,12 @@
 /** Everything that CI runs: `npm test`, or some stages by name: `npm test -- types lint`. */
 import {type ChildProcess, spawn} from 'node:child_process';
+import {once} from 'node:events';
 import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 const work = mkdtempSync(join(tmpdir(), 'kelvo-'));
+process.on('exit', () => rmSync(work, {recursive: true, force: true}));
 const dist = join(work, 'dist');
 const results = (stage: string) => join(work, `${stage}.json`);
 const jest = (stage: string) => `jest --json --outputFile=${results(stage)}`;
@@ -21,7 +23,10 @@ const stages: Record<string, Stage> = {
 };
 
 const chosen = process.argv.slice(2);
-const names = Object.keys(stages).filter(name => !chosen.length || chosen.includes(name));
+const unknown = chosen.filter(name => !(name in stages));
+if (unknown.length) throw new Error(`No stage ${unknown.join(', ')}; there are ${Object.keys(stages).join(', ')}.`);
+const needed = chosen.flatMap(name => [name, stages[name].after]);
+const names = Object.keys(stages).filter(name => !chosen.length || needed.includes(name));
 const running = new Set<ChildProcess>();
 const seconds = (since: number) => `${((Date.now() - since) / 1000).toFixed(1)} s`;
 
@@ -60,11 +65,18 @@ function run(name: string): Promise<void> {
 const complaints = (output: string) =>
   new Set([...output.matchAll(/^ +console\.(?:error|warn)\n +(.+)/gm)].map(([, words]) => words));
 
-function stopAll(): void {
-  for (const child of running) {
+/** Completes when nothing of them runs or writes any more. */
+async function stopAll(): Promise<void> {
+  const stopped = [...running].map(async child => {
     child.removeAllListeners('exit');
-    if (child.pid) process.kill(-child.pid);
-  }
+    const stop = (signal: NodeJS.Signals) => child.pid && process.kill(-child.pid, signal);
+    stop('SIGTERM');
+    // The bundler first wants to finish what it does.
+    const insist = setTimeout(() => stop('SIGKILL'), 3000);
+    await once(child, 'close');
+    clearTimeout(insist);
+  });
+  await Promise.all(stopped);
 }
 
 function counted(): string {
@@ -82,12 +94,7 @@ function counted(): string {
   return `${passed} passed, ${failed} failed`;
 }
 
-process.on('SIGINT', () => {
-  stopAll();
-  process.exit(130);
-});
-// What was stopped a moment ago may still be writing there.
-process.on('exit', () => rmSync(work, {recursive: true, force: true, maxRetries: 10}));
+process.on('SIGINT', () => stopAll().finally(() => process.exit(130)));
 
 const finished = new Map<string, Promise<void>>();
 for (const name of names) {
@@ -99,8 +106,8 @@ for (const name of names) {
 }
 
 Promise.all(finished.values())
-  .catch(error => {
-    stopAll();
+  .catch(async error => {
+    await stopAll();
     console.error(error.message);
     process.exitCode = 1;
   })
