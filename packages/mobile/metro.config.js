@@ -10,6 +10,13 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// A module runs when something first needs it, not when the app starts.
+const getTransformOptions = config.transformer.getTransformOptions;
+config.transformer.getTransformOptions = async (...about) => {
+  const {transform, ...rest} = await getTransformOptions(...about);
+  return {...rest, transform: {...transform, inlineRequires: true}};
+};
+
 /** What a package brings and the app never uses, by the part of it that asks. */
 const unused = [
   // A table of 7,000 icons; the app gives the outlined fields its own (components/Icon).

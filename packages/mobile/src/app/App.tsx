@@ -1,5 +1,6 @@
 import {Suspense, useDeferredValue, useEffect} from 'react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Dimensions} from 'react-native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {FeatureFlagProvider} from '../api/FeatureFlagContext';
 import {logFailure} from '../api/logFailure';
 import {StoresProvider} from '../api/StoresContext';
@@ -22,6 +23,12 @@ const FailedNetworkRequestModal = lazyScreen(
 );
 const KelvoToast = lazyScreen('KelvoToast', () => import('../components/KelvoToast'));
 
+// The browser measures later; a phone knows at once.
+const windowMetrics = initialWindowMetrics ?? {
+  frame: {x: 0, y: 0, ...Dimensions.get('window')},
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+};
+
 export function App() {
   const {status, value: start} = useAsync(onAppBootstrap);
   const isStarting = status === AsyncCallStatus.idle || status === AsyncCallStatus.pending;
@@ -38,14 +45,14 @@ export function App() {
     if (!isStarting) splashScreen.hide();
   }, [isStarting]);
 
-  // Nobody waits for the toasts' host before they see the first screen.
+  // What opens over the app now and then is loaded after the first screen.
   const isShown = useDeferredValue(!isStarting, false);
 
   // The splash screen stands in front.
   if (isStarting) return null;
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={windowMetrics}>
       <ServerStateProvider>
         <StoresProvider>
           <UserProvider initialValue={start?.user}>
@@ -54,9 +61,11 @@ export function App() {
                 <DesignSystemProvider>
                   <ErrorProvider>
                     <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
-                    <Suspense>
-                      <FailedNetworkRequestModal />
-                    </Suspense>
+                    {isShown && (
+                      <Suspense>
+                        <FailedNetworkRequestModal />
+                      </Suspense>
+                    )}
                   </ErrorProvider>
                 </DesignSystemProvider>
                 {isShown && (

@@ -10,7 +10,7 @@ import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useOnboarding} from '../state/onboarding/OnboardingContext';
-import {firstScreens} from './firstScreens';
+import {LandingScreen, LoginScreen} from './firstScreens';
 import {lazyScreen, loadingLayout} from './lazyScreen';
 import {registrationBack} from './registrationBack';
 
@@ -66,7 +66,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
     }),
     screens: {
       Login: {
-        screen: firstScreens.Login,
+        screen: LoginScreen,
         initialParams: startUpLoginParams,
         options: noHeader,
       },
@@ -82,7 +82,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       WelcomeCarousel: {screen: ComingScreen, options: noTitle},
       CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
       NHSExemptions: ComingScreen,
-      Landing: {screen: firstScreens.Landing, options: noHeader},
+      Landing: {screen: LandingScreen, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
       EnterDob: ComingScreen,
       EnterContactNumber: ComingScreen,

@@ -1,16 +1,46 @@
-import {type ComponentType, lazy, type ReactNode, Suspense} from 'react';
+import {type ComponentProps, type ComponentType, type ReactNode, Suspense, use, useEffect, useState} from 'react';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
 type Screen = ComponentType<any>;
 
-/** A screen, or a feature's whole stack, that is loaded when the patient first goes there. */
-export const lazyScreen = <Name extends string, Module extends Record<Name, Screen>>(
+/**
+ * A screen, or a feature's whole stack, that is loaded when the patient first goes there. One that was loaded ahead
+ * shows at once.
+ */
+export function lazyScreen<Name extends string, Module extends Record<Name, Screen>>(
   name: Name,
-  load: () => Promise<Module>,
-) => lazy<Module[Name]>(async () => ({default: (await load())[name]}));
+  importModule: () => Promise<Module>,
+) {
+  let loading: Promise<void> | undefined;
+  let Screen: Module[Name] | undefined;
 
-/** For a navigator's `screenLayout`: shows the spinner while a screen loads. */
+  function load(): Promise<void> {
+    loading ??= importModule().then(module => {
+      Screen = module[name];
+    });
+    return loading;
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: each is made once, as the program loads
+  function LazyScreen(props: ComponentProps<Module[Name]>) {
+    if (!Screen) use(load());
+    return Screen && <Screen {...props} />;
+  }
+  return Object.assign(LazyScreen, {load});
+}
+
+/** Most screens are there before anybody could see a spinner. */
+function Loading() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow && <FullScreenSpinner />;
+}
+
+/** For a navigator's `screenLayout`: what stands in a screen's place while it loads. */
 export const loadingLayout = ({children}: {children: ReactNode}) => (
-  <Suspense fallback={<FullScreenSpinner />}>{children}</Suspense>
+  <Suspense fallback={<Loading />}>{children}</Suspense>
 );
