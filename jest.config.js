@@ -7,6 +7,7 @@ module.exports = {
   setupFiles: [
     '<rootDir>/packages/mobile/testing/pharmacyAddress.js',
     '<rootDir>/packages/mobile/testing/nativeViews.js',
+    '<rootDir>/packages/mobile/testing/effects.js',
     '<rootDir>/jest.setup.js',
     // Components find their texts in place, as they do once the app's entry has run.
     '<rootDir>/packages/mobile/src/i18n/i18n.ts',
