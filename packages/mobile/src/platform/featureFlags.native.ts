@@ -12,7 +12,9 @@ export const featureFlagService: FeatureFlagService = {
     // Its own log would hold the patient's name and e-mail address.
     client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Enabled, {logger: new BasicLogger({level: 'none'})});
     client.on('error', (_user, error: Error) => console.error('The feature-flag service failed:', error.message));
-    await client.identify(user);
+    // The app opens without an answer too, with the flags of last time; those of today then arrive as a change.
+    const {status} = await client.identifyResult(user);
+    if (status !== 'completed') console.warn('No answer from the feature-flag service:', status);
     isStarted = true;
   },
   isStarted: () => isStarted,
