@@ -1,5 +1,6 @@
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {AppState} from '../../../testing/AppState';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {AppState, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
 import {useStores} from '../../api/StoresContext';
 import {KelvoText} from '../../components/KelvoText';
@@ -27,13 +28,16 @@ const press = (button: string) => fireEvent.press(screen.getByTestId(button));
 const isOpen = () => screen.queryByTestId('failed-network-request-modal') !== null;
 const shown = (state: boolean) => waitFor(() => expect(isOpen()).toBe(state));
 
+const Screens = ({children}: PropsWithChildren) => (
+  <AppState>
+    <Asks />
+    <FailedNetworkRequestModal />
+    {children}
+  </AppState>
+);
+let app: ReturnType<typeof openApp>;
 beforeEach(() => {
-  render(
-    <AppState>
-      <Asks />
-      <FailedNetworkRequestModal />
-    </AppState>,
-  );
+  app = openApp(() => undefined, Screens);
 });
 
 test.each(['Ask', 'Ask until it works'])(
@@ -65,4 +69,12 @@ test('a retry that ends after the patient has closed the modal leaves it closed'
   await waitFor(() => expect(pharmacy.received(ASKED)).toHaveLength(2));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(isOpen()).toBe(false);
+});
+
+test('whoever signs in is not asked to repeat what somebody else tried', async () => {
+  fail();
+  fireEvent.press(screen.getByText('Ask'));
+  await shown(true);
+  await app.signIn('regular');
+  await shown(false);
 });
