@@ -33,7 +33,9 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   }, [signOut]);
   const touches = useInactivity(authorized, endForInactivity);
 
-  const links = useMemo(() => (authorized ? authenticatedLinking : linking)(appNavigation), [authorized]);
+  // A link finds its screen among those that are shown.
+  const isSignedIn = Boolean(start);
+  const links = useMemo(() => (isSignedIn ? authenticatedLinking : linking)(appNavigation), [isSignedIn]);
   useEffect(() => (Platform.OS === 'web' ? subscribeInBrowser(appNavigation, links) : undefined), [links]);
 
   useEffect(() => {
