@@ -33,7 +33,7 @@ const tabs = createBottomTabNavigator({
     tabBarAllowFontScaling: false,
     tabBarLabelStyle: {...Fonts.REG_BODY_2, fontWeight: 'normal', fontSize: 12, lineHeight: 15, textAlign: 'center'},
     // The bar is no higher than an icon and its label.
-    tabBarIconStyle: {height: 24},
+    tabBarIconStyle: {height: 20},
     tabBarItemStyle: {marginBottom: 4},
     tabBarActiveTintColor: ACTIVE,
     tabBarInactiveTintColor: BASE,
