@@ -12,13 +12,14 @@ import {useDesignSystem} from '../../theme/DesignSystem';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  header: {flex: 1, marginLeft: Sizing.MD},
+  // A quarter of the height each, or what their words need: on a low window the picture gives way.
+  header: {minHeight: '25%', paddingLeft: Sizing.MD},
   nhs: {alignSelf: 'flex-end', marginTop: Sizing.MD, marginRight: Sizing.MD},
   title: {marginTop: Sizing.SM},
-  picture: {flex: 2, minHeight: 0, marginTop: Sizing.MD, marginHorizontal: Sizing.MD},
+  picture: {flex: 1, minHeight: 0, marginTop: Sizing.MD, marginHorizontal: Sizing.MD},
   // The drawing keeps its shape inside whatever box there is.
   drawing: {flex: 1, aspectRatio: 'auto'},
-  footer: {flex: 1, justifyContent: 'flex-end', gap: Sizing.SM, marginHorizontal: Sizing.MD, marginBottom: Sizing.MD},
+  footer: {minHeight: '25%', justifyContent: 'flex-end', gap: Sizing.SM, padding: Sizing.MD},
 });
 
 /** What a new patient sees first. */
