@@ -41,6 +41,7 @@ export function LoginForm({
   handleForgotPasswordPress,
 }: LoginFormProps) {
   const [label] = useState(() => new Animated.Value(0));
+  const [beganWithAddress] = useState(hidePasswordField);
   const button = hidePasswordField
     ? {title: t('login:form.continue'), testID: 'login-screen-continue-button'}
     : {title: t('login:form.submitActionTitle'), testID: 'login-screen-login-button'};
@@ -66,7 +67,10 @@ export function LoginForm({
         onSubmitEditing={() => (hidePasswordField ? onSubmit() : form.setFocus('password'))}
         testID="username"
       />
-      {!hidePasswordField && <PasswordField form={form} onSubmit={onSubmit} />}
+      {!hidePasswordField && (
+        // Whoever has just given an address types on, unless there is NHS login to choose.
+        <PasswordField form={form} onSubmit={onSubmit} autoFocus={beganWithAddress && !nhsLoginIsAvailable} />
+      )}
       {refusal && (
         <KelvoText
           role="alert"
@@ -91,7 +95,7 @@ export function LoginForm({
   );
 }
 
-function PasswordField({form, onSubmit}: Pick<LoginFormProps, 'form' | 'onSubmit'>) {
+function PasswordField({form, onSubmit, autoFocus}: Pick<LoginFormProps, 'form' | 'onSubmit'> & {autoFocus: boolean}) {
   const [label] = useState(() => new Animated.Value(0));
   const [isHidden, setIsHidden] = useState(true);
   return (
@@ -105,6 +109,7 @@ function PasswordField({form, onSubmit}: Pick<LoginFormProps, 'form' | 'onSubmit
         autoComplete="current-password"
         textContentType="password"
         returnKeyType="done"
+        autoFocus={autoFocus}
         onSubmitEditing={onSubmit}
         testID="password"
       />
