@@ -37,6 +37,8 @@ test('a forgotten password is set anew by the link in an e-mail, once', async ()
   await phone.see("Don't worry");
   await phone.page.goBack();
   await phone.see("It looks like you've used this link already!");
+  await phone.page.goBack();
+  await phone.see('Log in to your account');
 });
 
 test('while NHS login is unavailable, a link by e-mail signs in', async () => {

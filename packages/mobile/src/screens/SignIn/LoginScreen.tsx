@@ -46,7 +46,9 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
       return;
     }
     if (authStatus === ClientAuthStatus.NhsLoginLinkExpired) closeNhsLogin();
-    navigate('LoginAuthState', {authStatus, email: nhsloginemail, redirectUri: url});
+    // A moment later the browser knows this screen: else its back button would lead to the link and follow it again.
+    const opening = setTimeout(() => navigate('LoginAuthState', {authStatus, email: nhsloginemail, redirectUri: url}));
+    return () => clearTimeout(opening);
   }, [authStatus, nhsloginemail, url, navigate, closeNhsLogin, setNhsLoginError]);
 
   if (uri) {
