@@ -99,7 +99,7 @@ function knownToNhsLogin({people}: Records, email: string): Person {
 
 /** Why a link can't be followed, if so. NHS login comes back without a code when the patient refuses. */
 function linkProblem(link: SignInLink | undefined, code: unknown): ClientAuthStatus | undefined {
-  if (!link) return ClientAuthStatus.Timeout;
+  if (!link) return ClientAuthStatus.Failure;
   if (link.isNhsLogin && !code) return ClientAuthStatus.NhsLoginError;
   if (!link.isUsed) return undefined;
   if (link.isNhsLogin) return ClientAuthStatus.NhsLoginLinkExpired;
