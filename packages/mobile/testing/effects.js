@@ -1,10 +1,12 @@
 // A screen that has just appeared still has effects to run. A patient is never quicker than those, a test on a busy
-// machine is: it waits for them before it goes on.
+// machine is: it goes on once React has nothing left to do.
 jest.mock('@testing-library/react-native/build/flush-micro-tasks', () => {
   const {flushMicroTasks} = jest.requireActual('@testing-library/react-native/build/flush-micro-tasks');
+  const {unstable_IdlePriority: idle, unstable_scheduleCallback: schedule} = require('scheduler');
   return {
     async flushMicroTasks() {
-      for (let turn = 0; turn < 5; turn++) await flushMicroTasks();
+      await flushMicroTasks();
+      await new Promise(resolve => schedule(idle, () => resolve()));
     },
   };
 });

@@ -1,4 +1,4 @@
-import {type ComponentProps, type ComponentType, type ReactNode, Suspense, use, useEffect, useState} from 'react';
+import {type ComponentProps, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState} from 'react';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
@@ -12,20 +12,24 @@ export function lazyScreen<Name extends string, Module extends Record<Name, Scre
   name: Name,
   importModule: () => Promise<Module>,
 ) {
-  let loading: Promise<void> | undefined;
+  let loading: Promise<Module[Name]> | undefined;
   let Screen: Module[Name] | undefined;
 
-  function load(): Promise<void> {
+  function load() {
     loading ??= importModule().then(module => {
       Screen = module[name];
+      return module[name];
     });
     return loading;
   }
 
+  const LoadingScreen = lazy(async () => ({default: await load()}));
+
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once, as the program loads
   function LazyScreen(props: ComponentProps<Module[Name]>) {
-    if (!Screen) use(load());
-    return Screen && <Screen {...props} />;
+    // Chosen once: a screen that became another component would start afresh.
+    const [Shown] = useState<Screen>(() => Screen ?? LoadingScreen);
+    return <Shown {...props} />;
   }
   return Object.assign(LazyScreen, {load});
 }
