@@ -70,6 +70,15 @@ test('a patient signs in with address and password, in two steps', async () => {
   expect(await readLastLogin()).toEqual({id: 'regular', username: address('regular'), method: 'EMAIL'});
 });
 
+test('a sign-in that breaks off halfway says so, and can be repeated', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  for (const record of ['/customers/me/consent', '/registrations/me']) pharmacy.next(`GET ${record}`, {status: 503});
+  await signIn('regular');
+  await screen.findByTestId('bad-credentials-error');
+  press('login-screen-login-button');
+  await screen.findByText('Orders main');
+});
+
 test('who has not finished registering goes on with the next question', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await signIn('half-registered');
