@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   body: {justifyContent: 'center'},
   picture: {alignSelf: 'center', marginBottom: Sizing.SM},
   changeEmail: {fontWeight: 'bold', textDecorationLine: 'underline'},
+  sending: {opacity: 0.5},
   resent: {backgroundColor: Colours.TEAL_50},
 });
 
@@ -85,7 +86,8 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
           <Button.Secondary
             testID="resend-email"
             title={isResent ? t('general:checkEmailReset.resentEmail') : t('general:checkEmailReset.resendEmail')}
-            containerStyle={isResent && styles.resent}
+            containerStyle={[isSending && styles.sending, isResent && styles.resent]}
+            aria-busy={isSending}
             disabled={isSending || isResent}
             handlePress={handleResendEmail}
           />
