@@ -36,6 +36,9 @@ export interface Page<T> {
 
 type Paged = ResponseMeta & Required<Pick<ResponseMeta, 'paging'>>;
 
+/** iOS gives up after a minute by itself; Android would let a patient in a dead spot wait for ever. */
+const LONGEST_WAIT = 60_000;
+
 /**
  * The app's one way to the pharmacy's server. What its methods complete with is opened by the session's response stage:
  * the record itself, without its envelope.
@@ -48,6 +51,7 @@ export class ApiClient {
       baseURL: settings.apiBase,
       responseType: 'json',
       withCredentials: false,
+      timeout: LONGEST_WAIT,
       headers: {app, Accept: 'application/json'},
     });
   }
@@ -85,6 +89,8 @@ export class ApiClient {
       url,
       data: form,
       params: query,
+      // A photograph may take longer.
+      timeout: 0,
       headers: {...headers, 'Content-Type': 'multipart/form-data'},
     });
   }
