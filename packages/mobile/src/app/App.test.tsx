@@ -1,4 +1,4 @@
-import {act, render, screen, waitFor} from '@testing-library/react-native';
+import {act, renderAsync, screen, waitFor} from '@testing-library/react-native';
 import '../../testing/pharmacy';
 import {featureFlagClient} from '../api/featureFlagClient';
 import {localNotificationsStandIn} from '../platform/localNotifications';
@@ -14,14 +14,14 @@ afterEach(() => {
   pushStandIn.messageThatStartedApp = undefined;
 });
 
-const start = () => render(<App />);
+const start = () => renderAsync(<App />);
 
 test('the first start shows the landing screen, every later one the login screen', async () => {
-  const {unmount} = start();
+  const {unmountAsync} = await start();
   await screen.findByTestId('landing-screen');
-  unmount();
+  await unmountAsync();
 
-  start();
+  await start();
   await screen.findByText('Log in to your account');
   expect(localNotificationsStandIn.channels).toEqual([
     {id: 'ORDER_STATUS_UPDATES', name: 'Order status updates'},
@@ -34,19 +34,19 @@ test('the first start shows the landing screen, every later one the login screen
 
 test('a notification that starts the app leads to the login screen and leaves the landing screen for the next start', async () => {
   pushStandIn.messageThatStartedApp = {data: {url: '/order/1'}};
-  start();
+  await start();
   await screen.findByText('Log in to your account');
   expect(await storage.get('seenLandingScreen')).toBeUndefined();
 });
 
 test('without the feature flags’ service the app still opens', async () => {
   jest.spyOn(featureFlagClient, 'configure').mockRejectedValue(new Error('offline'));
-  start();
+  await start();
   await screen.findByText('Log in to your account');
 });
 
 test('what the pharmacy sends while the app is in front shows once, and only if it is meant to', async () => {
-  start();
+  await start();
   await screen.findByTestId('landing-screen');
   const notification = {title: 'On its way', body: 'Your order has left the pharmacy'};
   const log = jest.spyOn(console, 'error').mockImplementation();
