@@ -27,7 +27,9 @@ const CheckEmailResetPassword = lazyScreen(
 const ForceUpdate = lazyScreen('ForceUpdate', () => import('../screens/SignIn/ForceUpdate'));
 
 const noHeader = {headerShown: false};
+const noTitle = {headerTitle: ''};
 const noArrow = {headerLeft: () => null};
+const backOneScreen = {headerLeft: () => <GoBack />};
 
 const GoBack = () => <RegisterHeaderLeft handlePress={useAppNavigation().goBack} />;
 const BackToLanding = () => {
@@ -35,9 +37,8 @@ const BackToLanding = () => {
   return <RegisterHeaderLeft handlePress={() => navigate('Landing')} />;
 };
 
-/** One screen back; the title in the platform's own style. */
-const plainHeader = (title: () => string) => () => ({headerLeft: GoBack, headerTitle: title()});
-const noTitle = {headerTitle: () => null};
+/** The title in the platform's own style. */
+const plainHeader = (title: () => string) => () => ({...backOneScreen, headerTitle: title()});
 
 function setPasswordHeader({passwordVariation}: SetPasswordParams): NativeStackNavigationOptions {
   switch (passwordVariation) {
@@ -46,7 +47,7 @@ function setPasswordHeader({passwordVariation}: SetPasswordParams): NativeStackN
     case SetPasswordVariation.PreverifiedNHSPatient:
       return {...noArrow, headerTitle: HeaderTitle, title: t('register:navigation.accessKelvoAccount')};
     default:
-      return {headerLeft: GoBack, headerTitle: HeaderTitle, title: t('register:navigation.resetPassword')};
+      return {...backOneScreen, headerTitle: HeaderTitle, title: t('register:navigation.resetPassword')};
   }
 }
 
@@ -62,6 +63,8 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       headerTitle: RegisterHeaderTitle,
       headerTitleAlign: 'center',
       headerShadowVisible: false,
+      // A phone else draws its own arrow wherever there is none of ours.
+      headerBackVisible: false,
       headerLeft: () => <RegistrationBack route={route.name} />,
     }),
     screens: {
@@ -80,7 +83,7 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       GPDetails: ComingScreen,
       Nomination: ComingScreen,
       WelcomeCarousel: {screen: ComingScreen, options: noTitle},
-      CreateAccount: {screen: ComingScreen, options: {headerLeft: BackToLanding}},
+      CreateAccount: {screen: ComingScreen, options: {headerLeft: () => <BackToLanding />}},
       NHSExemptions: ComingScreen,
       Landing: {screen: LandingScreen, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
@@ -91,8 +94,8 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       EnterManualAddress: ComingScreen,
       NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
       WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
-      ForgotPassword: {screen: ConfirmForgottenEmail, options: {headerLeft: GoBack, ...noTitle}},
-      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: {headerLeft: GoBack, ...noTitle}},
+      ForgotPassword: {screen: ConfirmForgottenEmail, options: {...backOneScreen, ...noTitle}},
+      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: {...backOneScreen, ...noTitle}},
       PostCodeChecker: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       ConfirmGpLocation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
       PostCodeCheckerAvailable: {

@@ -1,6 +1,6 @@
-import {memo, type ReactNode} from 'react';
-import {useTranslation} from 'react-i18next';
+import type {ReactNode} from 'react';
 import {Pressable, type PressableProps} from 'react-native';
+import {t} from '../i18n/i18n';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -26,10 +26,7 @@ export const HeaderTitle = ({children}: {children?: string}) => (
   </KelvoText>
 );
 
-export const RegisterHeaderTitle = memo(() => {
-  const {t} = useTranslation('register');
-  return <HeaderTitle>{t('navigation.headerTitle')}</HeaderTitle>;
-});
+export const RegisterHeaderTitle = () => <HeaderTitle>{t('register:navigation.headerTitle')}</HeaderTitle>;
 
 export const RequestsHeaderLeft = ({handlePress}: {handlePress: () => void}) => (
   <HeaderButton aria-label="go back" onPress={handlePress} style={{marginLeft: Sizing.SM}}>
