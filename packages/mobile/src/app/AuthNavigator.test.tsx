@@ -51,6 +51,16 @@ test('a notification that started the app opens without prompts, and only for th
   await screen.findByText('Orders main');
 });
 
+test('a notification opens without prompts also when it is tapped while the patient’s screens load', async () => {
+  const answer = pharmacy.hold('GET /order-summaries');
+  render(<App />);
+  await signIn('regular');
+  await screen.findByRole('progressbar');
+  openNotification('/order/8f2c');
+  answer();
+  await screen.findByText('Orders main');
+});
+
 test('the services beside the app know whose it is, and the tabs how many orders wait', async () => {
   await storage.set('promptedToUseBiometrics', 'regular');
   render(<App />);

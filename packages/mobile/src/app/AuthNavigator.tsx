@@ -6,8 +6,9 @@ import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
 import {appNavigation} from '../state/navigation/navigation';
 import {useAuth} from '../state/session/AuthContext';
 import {useUsers} from '../state/user/UserContext';
+import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
-import {leaveLiveChat, useDeviceServices} from './deviceServices';
+import {useDeviceServices} from './deviceServices';
 import {useInactivity} from './inactivity';
 import {lazyScreen} from './lazyScreen';
 import {authenticatedLinking, linking, subscribeInBrowser} from './links';
@@ -21,21 +22,23 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Col
 
 /** The root of all that a patient sees: what can be done before being signed in, or everything else. */
 export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackProps) {
-  const {authorized, customer} = useUsers().userState;
+  const {userState, dispatchUsers} = useUsers();
+  const {authorized, customer} = userState;
   const {signOut} = useAuth();
   const [loginParams, setLoginParams] = useState(initialLoginParams);
   const start = useSignedInStart(useCallback(() => setLoginParams(undefined), []));
   useDeviceServices(authorized ? customer : undefined);
 
-  const endForInactivity = useCallback(() => {
-    leaveLiveChat();
-    signOut();
-  }, [signOut]);
-  const touches = useInactivity(authorized, endForInactivity);
+  const touches = useInactivity(authorized, signOut);
 
   // A link finds its screen among those that are shown.
   const isSignedIn = Boolean(start);
-  const links = useMemo(() => (isSignedIn ? authenticatedLinking : linking)(appNavigation), [isSignedIn]);
+  const links = useMemo(() => {
+    if (isSignedIn) return authenticatedLinking(appNavigation);
+    const openLater = (magicLinkPath: string) =>
+      dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {magicLinkPath}});
+    return linking(appNavigation, authorized ? openLater : undefined);
+  }, [isSignedIn, authorized, dispatchUsers]);
   useEffect(() => (Platform.OS === 'web' ? subscribeInBrowser(appNavigation, links) : undefined), [links]);
 
   useEffect(() => {

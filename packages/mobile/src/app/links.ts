@@ -37,8 +37,8 @@ function listen(onLink: OpenLink, onNotification: (url?: string) => void): () =>
   };
 }
 
-/** While signed out. */
-export const linking = (handle: Handle): AppLinks => {
+/** Until the signed-in screens show. Once somebody has signed in, `openLater` takes where a notification leads. */
+export const linking = (handle: Handle, openLater?: (path: string) => void): AppLinks => {
   const showsLogin = () => handle.getRootState()?.routes.at(-1)?.name === 'Login';
   const changeLogin = (params: Routes['Login'] & object) => handle.dispatch(CommonActions.setParams(params));
   return {
@@ -55,9 +55,10 @@ export const linking = (handle: Handle): AppLinks => {
           else openLink(url);
         },
         url => {
-          // The place opens after sign-in.
           if (!url) return;
-          if (showsLogin()) changeLogin({url});
+          // The place opens after sign-in.
+          if (openLater) openLater(url);
+          else if (showsLogin()) changeLogin({url});
           else handle.dispatch(goTo('Login', {url}));
         },
       ),
