@@ -1,5 +1,5 @@
 import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text} from 'react-native';
+import {ActivityIndicator, Pressable, ScrollView, StyleSheet, Text} from 'react-native';
 
 export interface WebViewProps {
   url: string;
@@ -41,9 +41,13 @@ export const WebView: WebView = ({url, mayLoad, testID}) => {
 
   return (
     <ScrollView contentContainerStyle={styles.page} testID={testID}>
-      <Text accessibilityRole="header" style={styles.heading}>
-        {page?.heading}
-      </Text>
+      {page ? (
+        <Text accessibilityRole="header" style={styles.heading}>
+          {page.heading}
+        </Text>
+      ) : (
+        <ActivityIndicator aria-label="Loading" />
+      )}
       {page?.links.map(link => (
         <Pressable key={link.url} accessibilityRole="link" onPress={() => load(link.url)}>
           <Text style={styles.link}>{link.title}</Text>
