@@ -76,23 +76,30 @@ test('a link of the patient who is signed in keeps what they see, and names the 
   expect(screen.getByText('Prompt biometrics use')).toBeOnTheScreen();
 });
 
+const lastLoginDetails = {id: 'regular', username: 'regular@example.com', method: LoginMethod.biometrics};
+
+/** Whoever comes to the login screen is then asked for a finger at once, unless they come for something else. */
+async function useBiometrics({now}: Awaited<ReturnType<typeof start>>) {
+  await biometricKeys.create();
+  act(() => now.dispatchUsers({type: 'SET_LAST_LOGIN_STATE', payload: lastLoginDetails}));
+}
+
 test('a link to set a password leads there with its tokens, also from the signed-in screens', async () => {
   const app = await start('regular');
-  const lastLoginDetails = {id: 'regular', username: 'regular@example.com', method: LoginMethod.biometrics};
-  await biometricKeys.create();
-  act(() => app.now.dispatchUsers({type: 'SET_LAST_LOGIN_STATE', payload: lastLoginDetails}));
+  await useBiometrics(app);
   await openLink('regular', {words: 'reset_password reset_password_forgot'});
   await screen.findByText('Set password');
   expect(app.now.userState).toEqual({authorized: false, lastLoginDetails});
-  // The login screen beneath would sign in over it.
   expect(phoneScreen.words()).toEqual([]);
   expect(pharmacy.sessions.of(app.now.stores.auth.accessToken)?.userId).toBe('regular');
 });
 
-test('a link that has been used signs out and says so', async () => {
-  const app = await start('regular');
+test.each([undefined, 'regular'])('a link that has been used signs out and says so (%s)', async signedInAs => {
+  const app = await start(signedInAs);
+  await useBiometrics(app);
   await openLink('regular', {isUsed: true});
   await screen.findByText("It looks like you've clicked on an old link!");
+  expect(phoneScreen.words()).toEqual([]);
   expect(app.now.stores.auth.accessToken).toBe('');
   fireEvent.press(screen.getByText('Return to login'));
   await waitFor(() => expect(screen.queryByTestId('login-auth-state-screen')).toBeNull());

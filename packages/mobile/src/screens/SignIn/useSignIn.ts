@@ -126,7 +126,7 @@ export function useSignIn(url?: string) {
       if (last?.method !== LoginMethod.biometrics && last?.method !== LoginMethod.nhsLoginBiometrics) return;
       if (!(await checkDeviceBiometricSupport()).available) return;
       // A link may have opened another screen over this one, to set a password for instance.
-      if (!navigation.isFocused() || navigation.getState()?.routes.some(({name}) => isAnotherWayIn(name))) return;
+      if (!navigation.isFocused() || navigation.getState()?.routes.some(isAnotherWayIn)) return;
       if (!(await biometricKeysExist())) return;
       const payload = formatSignaturePayload();
       const signature = await biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'});
@@ -145,4 +145,6 @@ export function useSignIn(url?: string) {
   };
 }
 
-const isAnotherWayIn = (route: string) => route === 'MagicLinkHandler' || route === 'LoginAuthState';
+/** A link that is being followed, or how one ended. */
+const isAnotherWayIn = ({name, params = {}}: {name: string; params?: object}) =>
+  name === 'MagicLinkHandler' || name === 'LoginAuthState' || 'authStatus' in params;
