@@ -27,7 +27,8 @@ const CheckEmailResetPassword = lazyScreen(
 const ForceUpdate = lazyScreen('ForceUpdate', () => import('../screens/SignIn/ForceUpdate'));
 
 const noHeader = {headerShown: false};
-const noTitle = {headerTitle: ''};
+// An empty text would be read aloud as a heading without words.
+const noTitle = {headerTitle: () => null};
 const noArrow = {headerLeft: () => null};
 const backOneScreen = {headerLeft: () => <GoBack />};
 
