@@ -70,11 +70,13 @@ test('a patient signs in with address and password, in two steps', async () => {
   expect(await readLastLogin()).toEqual({id: 'regular', username: address('regular'), method: 'EMAIL'});
 });
 
-test('a sign-in that breaks off halfway says so, and can be repeated', async () => {
+test('a sign-in that breaks off after the password can be repeated, and blames no password', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   for (const record of ['/customers/me/consent', '/registrations/me']) pharmacy.next(`GET ${record}`, {status: 503});
   await signIn('regular');
-  await screen.findByTestId('bad-credentials-error');
+  await waitFor(() => expect(pharmacy.received('GET /registrations/me')).toHaveLength(1));
+  await waitFor(() => expect(screen.getByTestId('login-screen-login-button')).toBeEnabled());
+  expect(screen.queryByTestId('bad-credentials-error')).toBeNull();
   press('login-screen-login-button');
   await screen.findByText('Orders main');
 });

@@ -70,9 +70,8 @@ export function useSignIn(url?: string) {
   /** Who has an account but is no patient yet goes on registering. */
   async function resumeRegistration(isOver: () => boolean) {
     const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
-    if (isOver()) return;
     const step = mappedRegistrationDetails && getNextRegistrationStep(mappedRegistrationDetails);
-    if (!step) throw new Error('Neither a patient nor an unfinished registration could be read');
+    if (!step || isOver()) return;
     fetchOnboardingExperiments();
     const {id} = registrationDetailsFull;
     dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
