@@ -1,7 +1,8 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {DelegatedAuthIdentityProviderCustomer} from '@kelvo/model';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {useState} from 'react';
+import {Suspense, useState} from 'react';
+import {View} from 'react-native';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {HeaderTitle, RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
@@ -14,21 +15,11 @@ import {LandingScreen, LoginScreen} from './firstScreens';
 import {lazyScreen, loadingLayout} from './lazyScreen';
 import {registrationBack} from './registrationBack';
 
-const LoginAuthStateScreen = lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen'));
-const MagicLinkHandler = lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler'));
-const ConfirmForgottenEmail = lazyScreen(
-  'ConfirmForgottenEmail',
-  () => import('../screens/SignIn/ConfirmForgottenEmail'),
-);
-const CheckEmailResetPassword = lazyScreen(
-  'CheckEmailResetPassword',
-  () => import('../screens/SignIn/CheckEmailResetPassword'),
-);
 const ForceUpdate = lazyScreen('ForceUpdate', () => import('../screens/SignIn/ForceUpdate'));
 
 const noHeader = {headerShown: false};
-// An empty text would be read aloud as a heading without words.
-const noTitle = {headerTitle: () => null};
+// Without a view an iPhone shows the route's name; an empty text would be read aloud as a heading without words.
+const noTitle = {headerTitle: () => <View />};
 const noArrow = {headerLeft: () => null};
 const backOneScreen = {headerLeft: () => <GoBack />};
 
@@ -38,8 +29,9 @@ const BackToLanding = () => {
   return <RegisterHeaderLeft handlePress={() => navigate('Landing')} />;
 };
 
-/** The title in the platform's own style. */
-const plainHeader = (title: () => string) => () => ({...backOneScreen, headerTitle: title()});
+// These two titles are in the platform's own style.
+const postcodeHeader = () => ({...backOneScreen, headerTitle: t('register:navigation.register')});
+const waitingListHeader = () => ({...backOneScreen, headerTitle: t('register:navigation.joinWaitingList')});
 
 function setPasswordHeader({passwordVariation}: SetPasswordParams): NativeStackNavigationOptions {
   switch (passwordVariation) {
@@ -69,14 +61,16 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       headerLeft: () => <RegistrationBack route={route.name} />,
     }),
     screens: {
-      Login: {
-        screen: LoginScreen,
-        initialParams: startUpLoginParams,
+      Login: {screen: LoginScreen, initialParams: startUpLoginParams, options: noHeader},
+      LoginAuthState: {
+        screen: lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen')),
         options: noHeader,
       },
-      LoginAuthState: {screen: LoginAuthStateScreen, options: noHeader},
       VerifyEmail: ComingScreen<{email: string}>,
-      MagicLinkHandler: {screen: MagicLinkHandler, options: noHeader},
+      MagicLinkHandler: {
+        screen: lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler')),
+        options: noHeader,
+      },
       SetPassword: {
         screen: ComingScreen<SetPasswordParams>,
         options: ({route}) => setPasswordHeader(route.params as SetPasswordParams),
@@ -95,24 +89,30 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       EnterManualAddress: ComingScreen,
       NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
       WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
-      ForgotPassword: {screen: ConfirmForgottenEmail, options: {...backOneScreen, ...noTitle}},
-      CheckEmailResetPassword: {screen: CheckEmailResetPassword, options: {...backOneScreen, ...noTitle}},
-      PostCodeChecker: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
-      ConfirmGpLocation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      ForgotPassword: {
+        screen: lazyScreen('ConfirmForgottenEmail', () => import('../screens/SignIn/ConfirmForgottenEmail')),
+        options: {...backOneScreen, ...noTitle},
+      },
+      CheckEmailResetPassword: {
+        screen: lazyScreen('CheckEmailResetPassword', () => import('../screens/SignIn/CheckEmailResetPassword')),
+        options: {...backOneScreen, ...noTitle},
+      },
+      PostCodeChecker: {screen: ComingScreen, options: postcodeHeader},
+      ConfirmGpLocation: {screen: ComingScreen, options: postcodeHeader},
       PostCodeCheckerAvailable: {
         screen: ComingScreen<{isRealTime?: boolean; isPostal?: boolean} | undefined>,
-        options: plainHeader(() => t('register:navigation.register')),
+        options: postcodeHeader,
       },
       JoinWaitingList: {
         screen: ComingScreen<{outOfServiceableRange?: boolean} | undefined>,
-        options: plainHeader(() => t('register:navigation.joinWaitingList')),
+        options: waitingListHeader,
       },
-      ConfirmGpSurgery: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      ConfirmGpSurgery: {screen: ComingScreen, options: postcodeHeader},
       WaitingListJoined: {
         screen: ComingScreen<{email: string}>,
-        options: plainHeader(() => t('register:navigation.joinWaitingList')),
+        options: waitingListHeader,
       },
-      NoSameDayInformation: {screen: ComingScreen, options: plainHeader(() => t('register:navigation.register'))},
+      NoSameDayInformation: {screen: ComingScreen, options: postcodeHeader},
     },
   });
 
@@ -128,7 +128,13 @@ export interface PreAuthStackProps {
 export function PreAuthStack({initialScreen = 'Login', initialLoginParams}: PreAuthStackProps) {
   const [Stack] = useState(() => createStack(initialLoginParams).getComponent());
   const {activeFlags} = useFeatureFlags();
-  if (activeFlags[FeatureFlags.ReactNativeForceUpdate]) return loadingLayout({children: <ForceUpdate />});
+  if (activeFlags[FeatureFlags.ReactNativeForceUpdate]) {
+    return (
+      <Suspense>
+        <ForceUpdate />
+      </Suspense>
+    );
+  }
   return <Stack initialRouteName={initialScreen} />;
 }
 
