@@ -13,6 +13,23 @@ function replace(changed, before, after) {
   return changed;
 }
 
+const opening = 'class MainActivity : ReactActivity() {\n';
+const creating = '  override fun onCreate(savedInstanceState: Bundle?) {\n';
+
+/**
+ * Android brings back an app that it had ended with the link or message that first opened it, though that was followed
+ * long ago. What opens the app now comes second.
+ */
+const withFreshIntent = `${opening}  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+${creating}    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = Intent(this, javaClass)
+    }
+`;
+
 /** The pharmacy's server names this icon in its messages. */
 const icons = `<resources>
   <item name="notification_icon_72x72" type="drawable">@drawable/notification_icon</item>
@@ -28,9 +45,11 @@ function addIconName(changed) {
 
 /** What the phones' native shells must know of the app. */
 module.exports = config => {
-  const android = withMainActivity(config, changed =>
-    replace(changed, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${NAME}"`),
-  );
+  const android = withMainActivity(config, changed => {
+    replace(changed, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${NAME}"`);
+    replace(changed, 'import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n');
+    return replace(changed, opening + creating, withFreshIntent);
+  });
   const ios = withAppDelegate(android, changed =>
     replace(changed, 'withModuleName: "main"', `withModuleName: "${NAME}"`),
   );
