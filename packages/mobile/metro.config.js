@@ -10,7 +10,8 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module runs when something first needs it, not when the app starts.
+// A module runs when something first needs it, not when the app starts. On phones that spares no screen: Expo excepts all
+// that uses React Native, because of a polyfill in there. So screens are loaded with `import()`, which always waits.
 const getTransformOptions = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...about) => {
   const {transform, ...rest} = await getTransformOptions(...about);
