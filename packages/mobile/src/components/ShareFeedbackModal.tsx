@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isDateWithinLast24Hours} from '../state/dates/timeSince';
 import {CustomFirebaseEvents} from '../state/feedback/customFirebaseEvents';
 import {recordCustomFbEvent} from '../state/feedback/recordCustomFbEvent';
@@ -8,6 +8,7 @@ import {asyncStorageGetData} from '../state/storage/asyncStorage';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
+import {CloseButton} from './CloseButton';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
 import {Sheet} from './Sheet';
@@ -16,7 +17,6 @@ type ShareFeedbackModalProps = {isVisible: boolean; handleClose: () => void; sty
 
 const styles = StyleSheet.create({
   card: {alignItems: 'center', paddingTop: 12, paddingBottom: 20, paddingHorizontal: Sizing.MD},
-  close: {alignSelf: 'flex-end'},
   subtitle: {marginTop: 12},
   answers: {flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: Sizing.MD},
   answer: {flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 6, paddingHorizontal: Sizing.SM},
@@ -55,16 +55,7 @@ export function ShareFeedbackModal({isVisible, handleClose, style}: ShareFeedbac
       style={[styles.card, style]}
       testID="share-feedback-modal"
     >
-      <Pressable
-        role="button"
-        aria-label="close modal"
-        hitSlop={10}
-        onPress={() => handleClose()}
-        style={styles.close}
-        testID="close-resend-modal"
-      >
-        <Icon name="close" size={28} />
-      </Pressable>
+      <CloseButton label="close modal" size={28} hitSlop={10} onPress={handleClose} testID="close-resend-modal" />
       <KelvoText center role="heading" variation="header1">
         {t('title')}
       </KelvoText>

@@ -1,8 +1,8 @@
-import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import type {TextVariation} from '../theme/designTextStyles';
 import {Sizing} from '../theme/sizing';
-import {Icon} from './Icon';
+import {CloseButton} from './CloseButton';
 import {KelvoText} from './KelvoText';
 
 type SheetHeaderProps = {
@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colours.NAVY_100,
   },
   title: {flex: 1},
+  close: {alignSelf: 'center'},
 });
 
 export const SheetHeader = ({
@@ -44,9 +45,7 @@ export const SheetHeader = ({
       {title}
     </KelvoText>
     {onClose && (
-      <Pressable role="button" aria-label="close modal" hitSlop={15} onPress={() => onClose()} testID={closeTestID}>
-        <Icon name="close" size={iconSize} />
-      </Pressable>
+      <CloseButton label="close modal" size={iconSize} onPress={onClose} style={styles.close} testID={closeTestID} />
     )}
   </View>
 );

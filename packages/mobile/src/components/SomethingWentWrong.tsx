@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import SvgSomethingWentWrong from '../assets/illustrations/SvgSomethingWentWrong';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
-import {Icon} from './Icon';
+import {CloseButton} from './CloseButton';
 import {KelvoText} from './KelvoText';
 import {SafeView} from './SafeView';
 
@@ -14,7 +14,7 @@ type SomethingWentWrongProps = {
 };
 
 const styles = StyleSheet.create({
-  close: {alignSelf: 'flex-end', margin: Sizing.MD},
+  close: {margin: Sizing.MD},
   content: {flex: 1, padding: Sizing.MD, gap: Sizing.LG},
   picture: {flex: 1, minHeight: 0, maxWidth: '100%', alignSelf: 'center'},
   texts: {gap: Sizing.SM},
@@ -25,17 +25,7 @@ export function SomethingWentWrong({tryAgainCallback, onBackButtonPress}: Someth
   const {t} = useTranslation('general');
   return (
     <SafeView>
-      {onBackButtonPress && (
-        <Pressable
-          role="button"
-          aria-label="navigate back"
-          hitSlop={15}
-          onPress={onBackButtonPress}
-          style={styles.close}
-        >
-          <Icon name="close" />
-        </Pressable>
-      )}
+      {onBackButtonPress && <CloseButton label="navigate back" onPress={onBackButtonPress} style={styles.close} />}
       <View style={styles.content}>
         <SvgSomethingWentWrong style={styles.picture} />
         <View style={styles.texts}>

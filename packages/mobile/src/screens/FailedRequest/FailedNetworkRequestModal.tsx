@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
+import {CloseButton} from '../../components/CloseButton';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {Sheet} from '../../components/Sheet';
@@ -14,7 +15,6 @@ import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
   content: {padding: Sizing.MD, gap: Sizing.MD},
-  close: {alignSelf: 'flex-end'},
   icon: {alignSelf: 'center'},
   email: {fontWeight: 'bold', textDecorationLine: 'underline'},
 });
@@ -26,16 +26,7 @@ export function FailedNetworkRequestModal() {
   return (
     <Sheet isVisible={isOpen} onClose={close}>
       <View style={styles.content} testID="failed-network-request-modal">
-        <Pressable
-          role="button"
-          aria-label="close modal"
-          hitSlop={10}
-          onPress={close}
-          style={styles.close}
-          testID="close-button"
-        >
-          <Icon name="close" />
-        </Pressable>
+        <CloseButton label="close modal" hitSlop={10} onPress={close} testID="close-button" />
         <Icon name="alert-circle" size={40} color={Colours.ERROR_500} style={styles.icon} />
         <KelvoText center role="heading" variation="header2">
           {t('help:failedNetworkRequest.modal.title')}

@@ -2,13 +2,13 @@ import {ClientAuthStatus} from '@kelvo/model';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import SvgSadLaptop from '../../assets/illustrations/SvgSadLaptop';
 import {Button} from '../../components/Button';
+import {CloseButton} from '../../components/CloseButton';
 import {KelvoText} from '../../components/KelvoText';
 import {openMailbox} from '../../components/openMailbox';
 import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Sizing} from '../../theme/sizing';
-import {CloseButton} from './CloseButton';
 import {ReverifyNhsLogin} from './ReverifyNhsLogin';
 import type {LoginAuthStateParams} from './routes';
 
@@ -95,7 +95,7 @@ export function LoginAuthStateScreen({route: {params}}: {route: {params: LoginAu
   const {title, content, next, button, leadsTo} = outcomes[authStatus] ?? outcomes.failure;
   return (
     <Page testID="login-auth-state-screen">
-      <CloseButton onPress={() => navigate('Login')} />
+      <CloseButton label="navigate back" size={28} testID="close-button" onPress={() => navigate('Login')} />
       <SvgSadLaptop style={[styles.picture, {height: 0.25 * height}]} />
       <KelvoText center role="heading" variation="header1">
         {title}

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
+import {CloseButton} from '../../components/CloseButton';
 import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Sizing} from '../../theme/sizing';
-import {CloseButton} from './CloseButton';
 import type {MagicLinkRouteParams} from './routes';
 import {useMagicLink} from './useMagicLink';
 
@@ -17,7 +17,7 @@ export function MagicLinkHandler({route}: {route: {params?: MagicLinkRouteParams
   return (
     <FullScreenSpinner testID="magic-link-handler">
       <View style={styles.wayOut}>
-        <CloseButton onPress={goBack} />
+        <CloseButton label="navigate back" size={28} testID="close-button" onPress={goBack} />
       </View>
     </FullScreenSpinner>
   );

@@ -3,18 +3,18 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import SvgReverifyNhsLoginDetails from '../../assets/illustrations/SvgReverifyNhsLoginDetails';
+import {Bold} from '../../components/Bold';
+import {CloseButton} from '../../components/CloseButton';
 import {KelvoText} from '../../components/KelvoText';
 import {NhsLoginButton} from '../../components/NhsLoginButton';
 import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
-import {CloseButton} from './CloseButton';
 import {NhsLoginWebView} from './NhsLoginWebView';
 import type {LoginAuthStateParams} from './routes';
 
 const styles = StyleSheet.create({
   picture: {alignSelf: 'center', marginBottom: 24},
-  bold: {fontWeight: 'bold'},
   button: {marginTop: 10},
 });
 
@@ -38,16 +38,13 @@ export function ReverifyNhsLogin({params}: {params: LoginAuthStateParams}) {
   const [reason, days, request] = t('login:loginAuthState.nhs_login_refresh_failed.content', {returnObjects: true});
   return (
     <Page testID="login-auth-state-screen-nhs-login-refresh-failed">
-      <CloseButton onPress={() => navigate('Login')} />
+      <CloseButton label="navigate back" size={28} testID="close-button" onPress={() => navigate('Login')} />
       <SvgReverifyNhsLoginDetails style={[styles.picture, {height: 0.35 * height}]} />
       <KelvoText center role="heading" variation="header1" testID={infoId}>
         {t('login:loginAuthState.nhs_login_refresh_failed.title')}
       </KelvoText>
       <KelvoText variation="body1" testID={infoId}>
-        {reason}{' '}
-        <KelvoText variation="body1" style={styles.bold}>
-          {days}
-        </KelvoText>
+        {reason} <Bold>{days}</Bold>
       </KelvoText>
       <KelvoText variation="body1" testID={infoId}>
         {request}
