@@ -7,6 +7,7 @@ import {delivery} from './delivery';
 import {fields} from './fields';
 import {frames} from './frames';
 import {nhs} from './nhs';
+import {orderDetails} from './orderDetails';
 import {orders} from './orders';
 import {rows} from './rows';
 import {sheets} from './sheets';
@@ -31,6 +32,7 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...signIn,
   ...delivery,
   ...orders,
+  ...orderDetails,
   ...nhs,
   ...sheets,
 };

@@ -1,0 +1,32 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {Sizing} from '../theme/sizing';
+import {Button} from './Button';
+import {KelvoText} from './KelvoText';
+import {Sheet} from './Sheet';
+
+type LinkedAccountsInfoModalProps = {isLinkedAccountsInfoModalOpen: boolean; closeModal: () => void};
+
+const styles = StyleSheet.create({
+  sheet: {gap: Sizing.MD, padding: Sizing.LG},
+});
+
+/** Tells why an order names its patient. */
+export function LinkedAccountsInfoModal({isLinkedAccountsInfoModalOpen, closeModal}: LinkedAccountsInfoModalProps) {
+  const {t} = useTranslation('order', {keyPrefix: 'linkedAccounts.infoModal'});
+  return (
+    <Sheet
+      isVisible={isLinkedAccountsInfoModalOpen}
+      onClose={closeModal}
+      closesOnSwipe={false}
+      style={styles.sheet}
+      testID="update-details"
+    >
+      <KelvoText role="heading" variation="header2">
+        {t('headerText')}
+      </KelvoText>
+      <KelvoText variation="body1">{t('bodyText')}</KelvoText>
+      <Button.Primary title={t('closeButtonText')} handlePress={closeModal} testID="email-pharmacist-button" />
+    </Sheet>
+  );
+}

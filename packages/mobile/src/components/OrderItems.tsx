@@ -1,0 +1,48 @@
+import type {ComponentProps, ComponentType} from 'react';
+import {useTranslation} from 'react-i18next';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Icon} from './Icon';
+import {OrderItem} from './OrderItem';
+import {Panel} from './Panel';
+import {ProviderTag} from './ProviderTag';
+
+type OrderItemsProps = {
+  items: ComponentProps<typeof OrderItem>['item'][];
+  /** Tells why each item is on hold. */
+  orderIsOnHold?: boolean;
+  showQuantity?: boolean;
+  /** The prescriber's name. */
+  prescriber?: string;
+  ItemIcon?: ComponentType;
+  style?: StyleProp<ViewStyle>;
+};
+
+const Pills = () => <Icon set="awesome" name="pills" size={20} color={Colours.NAVY_100} />;
+
+/** What is in an order. */
+export function OrderItems({
+  items,
+  orderIsOnHold,
+  showQuantity = true,
+  prescriber,
+  ItemIcon = Pills,
+  style,
+}: OrderItemsProps) {
+  const {t} = useTranslation('order');
+  return (
+    <Panel title={t('orderDetails.items.title')} aside={prescriber && <ProviderTag name={prescriber} />} style={style}>
+      {items.map((item, index) => (
+        <OrderItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same medicine may stand there twice
+          key={`${item.description}-${index}`}
+          item={item}
+          Icon={ItemIcon}
+          showSeperator={index < items.length - 1}
+          showQuantity={showQuantity}
+          onHold={orderIsOnHold}
+        />
+      ))}
+    </Panel>
+  );
+}
