@@ -1,0 +1,17 @@
+import {logFailure} from '../api/logFailure';
+import {links} from '../platform/links';
+import {settings} from '../platform/settings';
+
+async function openIfPossible(url: string): Promise<void> {
+  try {
+    if (await links.canOpen(url)) await links.open(url);
+  } catch (error) {
+    logFailure('Unable to open URL', error);
+  }
+}
+
+/** Neither fails: a device that can't make calls, or has no mail app, does nothing. */
+export const callPharmacy = (phone: string = settings.supportPhone) =>
+  openIfPossible(`tel:${phone.replace(/\s/g, '')}`);
+
+export const emailPharmacy = () => openIfPossible(`mailto:${settings.supportEmail}`);
