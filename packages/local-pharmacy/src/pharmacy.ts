@@ -41,6 +41,9 @@ const routes: Route[] = [
   ...pageRoutes,
 ];
 
+/** All that a token opens whose only scope is to set a password. */
+const PASSWORD_RESET = ['GET /auth/tokens', 'PATCH /auth/users/:id'];
+
 /** What the next matching request meets instead of, or before, the usual answer. */
 export type Incident = {
   /** Answered in place of the usual answer. */
@@ -50,8 +53,10 @@ export type Incident = {
   delay?: number;
   /** Answered only when this has come. */
   until?: Promise<unknown>;
-  /** The connection breaks without an answer. */
+  /** The connection breaks before the request arrives. */
   offline?: boolean;
+  /** The request is carried out, then the connection breaks: the app can't know that it succeeded. */
+  answerLost?: boolean;
 };
 
 /** What reaches a running app by itself. */
@@ -114,6 +119,12 @@ export class Pharmacy {
     if (incident?.offline) throw new Offline();
     if (incident?.status)
       return new Answer(incident.status, incident.body ?? errorResponse('INCIDENT', incident.status));
+    const answer = await this.carryOut(call);
+    if (incident?.answerLost) throw new Offline();
+    return answer;
+  }
+
+  private async carryOut(call: Call): Promise<Answer> {
     try {
       const result = await this.handle(call);
       return result instanceof Answer ? result : new Answer(200, result);
@@ -141,6 +152,8 @@ export class Pharmacy {
       const request = {...call, params, pharmacy: this};
       if (route.open) return route.handle(request);
       if (!session) throw new Refusal(401, 'UNAUTHORIZED');
+      if (session.scope === 'reset_password' && !PASSWORD_RESET.includes(route.pattern))
+        throw new Refusal(403, 'INSUFFICIENT_SCOPE');
       return route.handle({...request, session, person: this.person(session.userId)});
     }
     this.unknown.push(`${call.method} ${call.path}`);

@@ -34,6 +34,21 @@ async function follow({auth}: Stores, query: Record<string, string>) {
   return auth.tokenGrant({code, grantType: 'authorization_code', redirectUri: uri});
 }
 
+test('a request is carried out though its answer is lost', async () => {
+  const {customers} = await signIn('regular');
+  pharmacy.next('PATCH /customers/me/change-contact-details', {answerLost: true});
+  await expect(customers.updateCustomerNumbers('+447700900456')).rejects.toMatchObject({code: 'ERR_NETWORK'});
+  expect(await customers.getCustomer()).toMatchObject({mobile: '+447700900456'});
+});
+
+test('a token that is only for setting a password opens nothing else', async () => {
+  const {auth, linkedAccounts} = openStores();
+  await auth.login({username: 'regular@example.com', password: PASSWORD, scope: 'reset_password'});
+  await expect(linkedAccounts.getLinkedAccounts()).rejects.toMatchObject({response: {status: 403}});
+  await auth.changePassword('Medicine-2028');
+  expect(pharmacy.person('regular').password).toBe('Medicine-2028');
+});
+
 test('a new patient comes from the e-mail address to the nomination', async () => {
   const stores = openStores();
   const {auth, customers} = stores;
