@@ -20,17 +20,25 @@ test('a run tells how it goes and never fails its caller', async () => {
   expect(result.current).toMatchObject({status: 'SUCCESS', value: 'order 1'});
 });
 
-test('a screen that turns to another order shows that one, even when the first answers last', async () => {
+test('of two runs the one that started later counts, even when the first ends last', async () => {
   const answers: Record<string, () => void> = {};
-  const loaders = ['first', 'second'].map(
-    id => () => new Promise<string>(resolve => (answers[id] = () => resolve(id))),
-  );
+  const load = (id: string) => () => new Promise<string>(resolve => (answers[id] = () => resolve(id)));
   const {result, rerender} = renderHook(({load}: {load: () => Promise<string>}) => useAsync(load), {
-    initialProps: {load: loaders[0]},
+    initialProps: {load: load('first order')},
   });
   expect(result.current.status).toBe('PENDING');
-  rerender({load: loaders[1]});
-  await act(async () => answers.second());
-  await act(async () => answers.first());
-  await waitFor(() => expect(result.current).toMatchObject({status: 'SUCCESS', value: 'second'}));
+
+  rerender({load: load('second order')});
+  await act(async () => answers['second order']());
+  await act(async () => answers['first order']());
+  await waitFor(() => expect(result.current).toMatchObject({status: 'SUCCESS', value: 'second order'}));
+
+  rerender({load: load('opened')});
+  const answerFirst = answers.opened;
+  const refreshed = result.current.execute();
+  await act(async () => answerFirst());
+  expect(result.current.status).toBe('PENDING');
+  await act(async () => answers.opened());
+  expect(await refreshed).toBe('opened');
+  expect(result.current).toMatchObject({status: 'SUCCESS', value: 'opened'});
 });

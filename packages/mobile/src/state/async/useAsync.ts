@@ -35,30 +35,31 @@ export function useAsync<Value>(
 ): AsyncCall<Value, unknown[]> {
   const [progress, setProgress] = useState<Progress<Value>>({status: AsyncCallStatus.idle});
 
-  const loads = useRef(0);
+  const runs = useRef(0);
 
-  const run = useCallback(
-    async (args: unknown[], isReplaced: () => boolean = () => false) => {
+  const execute = useCallback(
+    async (...args: unknown[]) => {
+      // Of two runs the one that started later counts, even when the first ends last.
+      const run = ++runs.current;
+      const settle = (outcome: Progress<Value>) => {
+        if (run === runs.current) setProgress(outcome);
+      };
       setProgress({status: AsyncCallStatus.pending});
       try {
         const value = await operation(...args);
-        if (!isReplaced()) setProgress(held => ({...held, value, status: AsyncCallStatus.success}));
+        settle({value, status: AsyncCallStatus.success});
         return value;
       } catch (error) {
-        if (!isReplaced()) setProgress(held => ({...held, error, status: AsyncCallStatus.error}));
+        settle({error, status: AsyncCallStatus.error});
         return undefined;
       }
     },
     [operation],
   );
 
-  // A screen that turns to another order shows that one, even when the first answers last.
   useEffect(() => {
-    if (!immediate) return;
-    const load = ++loads.current;
-    run([], () => load !== loads.current);
-  }, [immediate, run]);
+    if (immediate) execute();
+  }, [immediate, execute]);
 
-  const execute = useCallback((...args: unknown[]) => run(args), [run]);
   return {...progress, execute};
 }
