@@ -66,6 +66,24 @@ test('new contact numbers show at once, and the old ones again when the pharmacy
   expect(pharmacy.received('GET /customers/me/consent').length).toBeGreaterThan(3);
 });
 
+test('a change of the signed-in customer reaches the cached record', async () => {
+  const app = openApp(useCustomer, App, true);
+  await app.signIn('regular');
+  await waitFor(() => expect(app.now.read.data?.mobile).toBe('+447700900123'));
+
+  // What was asked for before the change would bring the old one back.
+  const answer = pharmacy.hold('GET /customers/me/consent');
+  act(() => void app.now.read.refetch());
+  await waitFor(() => expect(app.now.read.isFetching).toBe(true));
+  const landline = '+441632960123';
+  Object.assign(Object(pharmacy.person('regular').customer), {landline});
+  act(() => app.now.dispatchUsers({type: 'SET_CUSTOMER', payload: held => ({...held, landline})}));
+  expect(app.now.read.data).toMatchObject({mobile: '+447700900123', landline});
+  await act(async () => answer());
+  await waitFor(() => expect(app.now.read.isFetching).toBe(false));
+  expect(app.now.read.data?.landline).toBe(landline);
+});
+
 test('an order tells of each answer, and of a failure after one more try', async () => {
   const answered = jest.fn();
   const app = openApp(() => ({...usePatientOrder(undefined, answered), ...useCheckoutCtx()}), App, true);

@@ -1,6 +1,9 @@
+import type {Customer} from '@kelvo/model';
+import type {QueryClient} from '@tanstack/react-query';
 import {createContext, type PropsWithChildren, useMemo, useRef, useState} from 'react';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
+import {ServerStateQueryKeys} from '../queries/serverState';
 import {currentSession, endSession} from '../session/session';
 import {getCurrentCustomerStatus} from './customerStatus';
 import {type UserAction, UserActionTypes, type UserState, userReducer} from './userReducer';
@@ -30,8 +33,11 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
   const operations = useMemo<UserOperations>(() => {
     function dispatchUsers(action: UserAction) {
       const session = currentSession();
+      const {customer} = latest.current;
       latest.current = userReducer(latest.current, action);
       setUserState(latest.current);
+      const changed = latest.current.customer;
+      if (changed && changed !== customer) layOverCachedCustomer(session.queries, changed);
       if (action.type === UserActionTypes.Login) session.isSignedIn = true;
       if (action.type !== UserActionTypes.Logout) return;
       if (session.isSignedIn) endSession();
@@ -54,6 +60,14 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
 
   const value = useMemo(() => ({userState, ...operations}), [userState, operations]);
   return <UserContext value={value}>{children}</UserContext>;
+}
+
+/** Screens read the customer from here or from the query cache: a change reaches both. */
+function layOverCachedCustomer(queries: QueryClient, customer: Customer) {
+  const queryKey = [ServerStateQueryKeys.Customer];
+  queries.setQueryData<Customer | null>(queryKey, cached => cached && {...cached, ...customer});
+  // What is on its way was asked for before the change.
+  if (queries.isFetching({queryKey})) queries.invalidateQueries({queryKey});
 }
 
 export const useUsers = () => useProvided(UserContext, 'Users');

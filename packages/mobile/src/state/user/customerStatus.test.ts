@@ -19,6 +19,11 @@ test.each<[string, Partial<Customer>, string[]]>([
   ],
   ['of a clinic alone', {healthcareProviders: [clinic]}, ['isPrivate', 'shouldShowPrivateToNhs']],
   ['who is a guest', {healthcareProviders: [clinic], customerType: CustomerType.GuestUser}, ['isGuest']],
+  [
+    'whose providers are null',
+    JSON.parse('{"healthcareProviders": null, "nomination": {}}'),
+    ['isNominated', 'idUploadRequired'],
+  ],
   ['of nobody', {nomination: {}}, ['isNominated', 'idUploadRequired']],
 ])('a patient %s', (_who, fields, expected) => {
   const {customer, ...flags} = getCurrentCustomerStatus({id: 'patient', ...fields});

@@ -22,7 +22,8 @@ export interface CurrentCustomerStatus {
 
 /** A patient with any provider besides the NHS counts as neither nominated nor asked for proof of identity. */
 export function getCurrentCustomerStatus(customer: Customer): CurrentCustomerStatus {
-  const {customerType, healthcareProviders = [], isNhsVerified, nominationConsent} = customer;
+  const {customerType, isNhsVerified, nominationConsent} = customer;
+  const healthcareProviders = customer.healthcareProviders ?? [];
   const hasOtherProvider = healthcareProviders.some(({id}) => id !== KnownHealthcareProviderId.NHS);
   const isEnrolled = isCustomerEnrolled(customer);
   const isGuest = customerType === CustomerType.GuestUser;
