@@ -9,3 +9,10 @@ afterEach(() => {
 beforeEach(() => {
   globalThis.IS_REACT_ACT_ENVIRONMENT = false;
 });
+
+// A key that shows in place of its text: a patient would read "form.title".
+const i18next = require('i18next');
+const missingTexts = [];
+i18next.options.saveMissing = true;
+i18next.on('missingKey', (_languages, namespace, key) => missingTexts.push(`${namespace}:${key}`));
+afterEach(() => expect(missingTexts.splice(0)).toEqual([]));

@@ -1,3 +1,5 @@
+// Without it nobody answers.
+import './pharmacy';
 import {ApiClient} from '../src/api/apiClient';
 import {Stores} from '../src/api/stores';
 import {installRequestStages} from '../src/state/session/requestStages';

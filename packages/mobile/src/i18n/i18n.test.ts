@@ -1,4 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
+import i18next from 'i18next';
 import {useTranslation} from 'react-i18next';
 import {firstTexts} from './firstTexts';
 import {t} from './i18n';
@@ -44,6 +45,9 @@ test('a list and a group are read whole', () => {
   const {slideFour} = t('register:welcomeCarousel.slides', {returnObjects: true});
   expect(slideFour.title).toBe('Track your order every step of the way');
 });
+
+// Here a wrong key is what is tested.
+beforeAll(() => i18next.off('missingKey'));
 
 test('a screen names one or two namespaces, and a wrong key is an error in the editor', () => {
   const {t} = renderHook(() => useTranslation(['login', 'general'])).result.current;
