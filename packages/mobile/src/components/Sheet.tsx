@@ -56,6 +56,9 @@ const styles = StyleSheet.create({
 
 const SWIPE_THAT_CLOSES = 100;
 
+/** Of the window's height: the screen beneath stays in sight, and the notch clear. */
+const SPACE_ABOVE = 0.075;
+
 /** The browser's dialog takes no name from what is inside it. */
 function nameDialog(dialog: unknown) {
   if (Platform.OS !== 'web' || !(dialog instanceof Element)) return;
@@ -127,7 +130,7 @@ export function Sheet({
         behavior="padding"
         style={[
           styles.screen,
-          isCard ? styles.middle : !isFullScreen && styles.clearOfNotch,
+          isCard ? styles.middle : !isFullScreen && {paddingTop: height * SPACE_ABOVE},
           !isVisible && styles.going,
         ]}
       >

@@ -20,6 +20,7 @@ export const glyphs = {
     'card-account-mail-outline': 0xf0e98,
     'cards-heart': 0xf08d0,
     'check-circle-outline': 0xf05e1,
+    'checkbox-marked-circle-outline': 0xf0134,
     'chevron-down': 0xf0140,
     'chevron-right': 0xf0142,
     'chevron-up': 0xf0143,

@@ -9,6 +9,7 @@ import {frames} from './frames';
 import {nhs} from './nhs';
 import {orderDetails} from './orderDetails';
 import {orders} from './orders';
+import {orderWidgets} from './orderWidgets';
 import {rows} from './rows';
 import {sheets} from './sheets';
 import {signIn} from './signIn';
@@ -32,6 +33,7 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...signIn,
   ...delivery,
   ...orders,
+  ...orderWidgets,
   ...orderDetails,
   ...nhs,
   ...sheets,

@@ -1,0 +1,139 @@
+import {type ColorValue, Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
+import {Sizing} from '../theme/sizing';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+
+export interface DropdownItem<Value extends string = string> {
+  value: Value;
+  label: string;
+  itemKey: string;
+}
+
+type FilterDropdownProps<Value extends string> = {
+  open: boolean;
+  setOpen: (isOpen: boolean) => void;
+  onOpen?: () => void;
+  currentValue: Value | null;
+  /** Takes what a `useState` gives: it is called with a function that yields the value. */
+  setValue?: (next: () => Value) => void;
+  onValueChange?: (value: Value) => void;
+  items: readonly DropdownItem<Value>[];
+  /** An open list lies over the fields beneath it that have a lower `zIndex`. */
+  zIndexValues?: {zIndex: number; zIndexInverse: number};
+  placeholder?: string;
+  /** What a screen reader calls the field, before its value. */
+  label?: string;
+  arrowColour?: {color: ColorValue};
+  disabled?: boolean;
+  disabledStyle?: StyleProp<ViewStyle>;
+  listItemContainerStyleOverrides?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const ROW = 40;
+const ROWS_IN_SIGHT = 5;
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizing.SM,
+    minHeight: 50,
+    paddingHorizontal: 12,
+    backgroundColor: Colours.WHITE,
+    borderWidth: 1,
+    borderColor: Colours.GREY_4,
+    borderRadius: Sizing.XS,
+  },
+  text: {...Fonts.REG_BODY_3, flex: 1},
+  list: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    maxHeight: ROW * ROWS_IN_SIGHT,
+    backgroundColor: Colours.WHITE,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Colours.GREY_4,
+    borderBottomLeftRadius: Sizing.XS,
+    borderBottomRightRadius: Sizing.XS,
+  },
+  item: {height: ROW, justifyContent: 'center', paddingHorizontal: 12},
+  pressed: {backgroundColor: Colours.BLUE_SIX},
+});
+
+/** A field that opens the list of its values beneath itself. */
+export function FilterDropdown<Value extends string>({
+  open,
+  setOpen,
+  onOpen,
+  currentValue,
+  setValue,
+  onValueChange,
+  items,
+  zIndexValues,
+  placeholder = '',
+  label,
+  arrowColour,
+  disabled,
+  disabledStyle,
+  listItemContainerStyleOverrides,
+  style,
+  testID,
+}: FilterDropdownProps<Value>) {
+  const shown = items.find(({value}) => value === currentValue)?.label ?? placeholder;
+
+  function toggle() {
+    setOpen(!open);
+    if (!open) onOpen?.();
+  }
+
+  function choose(value: Value) {
+    setValue?.(() => value);
+    if (value !== currentValue) onValueChange?.(value);
+    setOpen(false);
+  }
+
+  return (
+    <View style={[{zIndex: zIndexValues?.zIndex}, style]}>
+      <Pressable
+        role="button"
+        aria-label={[label, shown].filter(Boolean).join(', ')}
+        aria-expanded={open}
+        disabled={disabled}
+        onPress={toggle}
+        style={[styles.field, disabled && disabledStyle]}
+        testID={testID}
+      >
+        <KelvoText numberOfLines={1} style={styles.text}>
+          {shown}
+        </KelvoText>
+        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={arrowColour?.color} />
+      </Pressable>
+      {open && (
+        <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.list}>
+          <View role="radiogroup" aria-label={label}>
+            {items.map(({value, label: text, itemKey}) => (
+              <Pressable
+                key={itemKey}
+                role="radio"
+                aria-checked={value === currentValue}
+                onPress={() => choose(value)}
+                style={({pressed}) => [styles.item, pressed && styles.pressed, listItemContainerStyleOverrides]}
+                testID={itemKey}
+              >
+                <KelvoText numberOfLines={1} style={Fonts.REG_BODY_3}>
+                  {text}
+                </KelvoText>
+              </Pressable>
+            ))}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
