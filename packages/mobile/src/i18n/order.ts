@@ -18,6 +18,7 @@ export const order = {
       refunded: 'Refunded',
       onHold: 'On hold',
       arrivingToday: 'Arriving today by {{time}}',
+      orderCombined: 'Combined with another order',
     },
     card: {
       numberOfItems: '{{count}} item',
