@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {CheckoutV3Provider} from '../state/checkoutV3/CheckoutV3Context';
 import {MedicationProvider} from '../state/medication/MedicationContext';
 import {OrdersProvider} from '../state/orders/OrdersContext';
+import {PaymentProvider} from '../state/payment/PaymentContext';
 import {ProfileProvider} from '../state/profile/ProfileContext';
 import {createSignedInStack} from './SignedInStack';
 import type {SignedInStart} from './signedInStart';
@@ -16,7 +17,9 @@ export function SignedInApp({start}: {start: SignedInStart}) {
       <MedicationProvider initialValue={medication}>
         <ProfileProvider initialValue={profile}>
           <CheckoutV3Provider>
-            <Stack initialRouteName={initialGeneralStackRoute ? 'General' : 'Main'} />
+            <PaymentProvider>
+              <Stack initialRouteName={initialGeneralStackRoute ? 'General' : 'Main'} />
+            </PaymentProvider>
           </CheckoutV3Provider>
         </ProfileProvider>
       </MedicationProvider>

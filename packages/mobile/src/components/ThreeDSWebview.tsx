@@ -1,0 +1,47 @@
+import type {ThreeDsPaymentInfo} from '@kelvo/model';
+import {useRef} from 'react';
+import {KeyboardAvoidingView, Platform, StyleSheet} from 'react-native';
+import {WebView} from '../platform/WebView';
+
+interface ThreeDSWebviewProps {
+  /** The issuer's page. */
+  uri: string;
+  paymentInfo: ThreeDsPaymentInfo;
+  onSuccess(): void;
+  onFailure(): void;
+}
+
+// Every address contains an empty text.
+const leadsTo = (url: string, fragment?: string) => Boolean(fragment && url.includes(fragment));
+
+/** The pages on which a card's issuer checks who pays, until they lead to where the check ends. */
+export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDSWebviewProps) {
+  const hasEnded = useRef(false);
+
+  function mayLoad(url: string) {
+    const end = leadsTo(url, paymentInfo.successUrl)
+      ? onSuccess
+      : leadsTo(url, paymentInfo.failureUrl)
+        ? onFailure
+        : undefined;
+    if (end && !hasEnded.current) {
+      hasEnded.current = true;
+      end();
+    }
+    return !end;
+  }
+
+  return (
+    <KeyboardAvoidingView
+      {...(Platform.OS === 'ios'
+        ? {behavior: 'position', keyboardVerticalOffset: -50, contentContainerStyle: styles.fill}
+        : {behavior: 'padding', keyboardVerticalOffset: 20})}
+      style={styles.fill}
+      testID="threeDSWebview"
+    >
+      <WebView url={uri} mayLoad={mayLoad} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,130 @@
+import {useIsFocused} from '@react-navigation/native';
+import {type ReactNode, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {EnterCvvModal} from '../../components/cards/EnterCvvModal';
+import {SafeView} from '../../components/SafeView';
+import {SomethingWentWrong} from '../../components/SomethingWentWrong';
+import {t} from '../../i18n/i18n';
+import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType, CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
+import {usePayment} from '../../state/payment/PaymentContext';
+import {useOrderCheckoutMetaData, useOrderSummary} from '../../state/queries/checkoutQueries';
+import {Sizing} from '../../theme/sizing';
+import {CheckoutContainerHeader} from './CheckoutContainerHeader';
+import {CheckoutSkeletonLoad} from './CheckoutSkeletonLoad';
+import {costText} from './costText';
+import {ExitCheckoutModal} from './ExitCheckoutModal';
+import {ExpiredTimeslotModal} from './ExpiredTimeslotModal';
+import {FooterBar} from './FooterBar';
+import {NeedHelpModal} from './NeedHelpModal';
+import {OrderSummaryOverlay} from './OrderSummaryOverlay';
+import {DeleteSavedCardModal} from './Pay/DeleteSavedCardModal';
+import {useCheckoutBack} from './useCheckoutBack';
+import {useCheckoutContinue} from './useCheckoutContinue';
+
+interface CheckoutContainerProps {
+  children?: ReactNode;
+  /** The step waits for its first data. */
+  isLoading?: boolean;
+  /** Given while the step's data has failed to load. */
+  tryAgain?: (() => void) | false;
+}
+
+/** The frame of each step: its title, its footer with the way on, the way back, and the sheets over it. */
+export function CheckoutContainer({children, isLoading = false, tryAgain}: CheckoutContainerProps) {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {activeStep, selectedPaymentCard, savedCardToDelete} = checkoutState;
+  const {isPaying} = usePayment();
+  const summary = useOrderSummary();
+  const meta = useOrderCheckoutMetaData();
+  // The steps stay mounted beneath each other and share what opens a sheet.
+  const isFocused = useIsFocused();
+  const [isEnteringCvv, setIsEnteringCvv] = useState(false);
+  // An iPhone shows one sheet at a time.
+  const [isCvvSheetGone, setIsCvvSheetGone] = useState(true);
+  const {onFooterButtonContinue, handlePayWithSavedCard, isConfirmingAddress} = useCheckoutContinue({
+    openCvvModal() {
+      setIsCvvSheetGone(false);
+      setIsEnteringCvv(true);
+    },
+  });
+  useCheckoutBack();
+
+  const isPayStep = activeStep === CheckoutV3Step.Pay;
+  const unsure = isPayStep ? [summary, meta].filter(({isError}) => isError) : [];
+  const retry = tryAgain || (unsure.length > 0 && (() => unsure.forEach(({refetch}) => void refetch())));
+  const savedCard = selectedPaymentCard?.savedCard;
+
+  return (
+    <SafeView style={isPaying && styles.busy}>
+      <CheckoutContainerHeader
+        title={titleOf(activeStep, summary.data?.totalCost)}
+        helpButtonText={t('checkout:navigation.help.title')}
+        onHelpButtonPress={() => dispatchCheckout({type: CheckoutV3ReducerActionType.toggleNeedHelpModalVisibility})}
+      />
+      {retry ? (
+        <SomethingWentWrong tryAgainCallback={retry} />
+      ) : (
+        <View style={styles.content}>
+          {isLoading ? (
+            <CheckoutSkeletonLoad isLoading step={activeStep} />
+          ) : (
+            <ScrollView
+              nestedScrollEnabled
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.body}
+            >
+              {children}
+            </ScrollView>
+          )}
+        </View>
+      )}
+      <FooterBar
+        onContinue={onFooterButtonContinue}
+        isBusy={isConfirmingAddress}
+        onOrderSummaryPress={() =>
+          dispatchCheckout({type: CheckoutV3ReducerActionType.toggleOrderSummaryOverlayVisibility})
+        }
+      />
+      {isFocused && (
+        <>
+          <NeedHelpModal />
+          {savedCard && (
+            <EnterCvvModal
+              isOpen={isEnteringCvv}
+              closeModal={() => setIsEnteringCvv(false)}
+              onClosed={() => setIsCvvSheetGone(true)}
+              savedCard={savedCard}
+              cost={costText(summary.data?.totalCost)}
+              handleConfirm={handlePayWithSavedCard}
+            />
+          )}
+          <ExpiredTimeslotModal isOpen={checkoutState.isExpiredTimeslotModalVisible && isCvvSheetGone} />
+          {savedCardToDelete && <DeleteSavedCardModal />}
+          <ExitCheckoutModal />
+          <OrderSummaryOverlay onContinue={onFooterButtonContinue} />
+        </>
+      )}
+    </SafeView>
+  );
+}
+
+function titleOf(step: CheckoutV3Step, totalCost?: number) {
+  switch (step) {
+    case CheckoutV3Step.ReviewOrder:
+      return t('checkout:reviewOrder.title');
+    case CheckoutV3Step.Delivery:
+      return t('checkout:delivery.title');
+    case CheckoutV3Step.Pay:
+      return t(totalCost === 0 ? 'checkout:pay.freeOrderTitle' : 'checkout:pay.title');
+    default:
+      return t('checkout:navigation.header.title');
+  }
+}
+
+const styles = StyleSheet.create({
+  busy: {pointerEvents: 'none'},
+  content: {flex: 1},
+  body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
+});

@@ -1,0 +1,2 @@
+/** Asks before a checkout is left. */
+export const ExitCheckoutModal = () => null;

@@ -1,0 +1,2 @@
+/** Whom to ask, and how to cancel the order. */
+export const NeedHelpModal = () => null;

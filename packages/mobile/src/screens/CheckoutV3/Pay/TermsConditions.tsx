@@ -1,0 +1,2 @@
+/** Whether the patient agrees to the terms of who prescribed. */
+export const TermsConditions = () => null;

@@ -1,0 +1,83 @@
+import {customerDeliveryAddressToAddress, PaymentProcessor, type SetDeliveryAddressRequest} from '@kelvo/model';
+import {useRef} from 'react';
+import {logFailure} from '../../api/logFailure';
+import {showToast} from '../../platform/toast';
+import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
+import {
+  CheckoutV3ReducerActionType,
+  type CheckoutV3State,
+  CheckoutV3Step,
+  screenOfStep,
+} from '../../state/checkoutV3/checkoutV3Reducer';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {useDeliveryAddresses, useOrderSummary} from '../../state/queries/checkoutQueries';
+import {useOrderConfirmation} from './useOrderConfirmation';
+
+/** What the button in the footer does on each step. */
+export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {orderId, activeStep, selectedAddress, selectedDeliveryOption, shouldDisplayDeliveryOptions} = checkoutState;
+  const {savedCard, newCard} = checkoutState.selectedPaymentCard ?? {};
+  const {navigate} = useAppNavigation();
+  const totalCost = useOrderSummary().data?.totalCost;
+  const {updateSelectedDeliveryAddress, isSetDeliveryAddressLoading} = useDeliveryAddresses();
+  const {confirmOrder} = useOrderConfirmation();
+  const isConfirming = useRef(false);
+
+  async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
+    // A quick second press comes before the button has been drawn busy.
+    if (isConfirming.current) return;
+    isConfirming.current = true;
+    try {
+      await updateSelectedDeliveryAddress(addressRequest(address));
+    } catch (error) {
+      logFailure('Could not confirm the delivery address', error);
+      showToast({type: 'warning', text1: 'An error occurred. Please try again.'});
+    } finally {
+      isConfirming.current = false;
+    }
+  }
+
+  async function onFooterButtonContinue() {
+    if (activeStep === CheckoutV3Step.Delivery && selectedAddress && !shouldDisplayDeliveryOptions && orderId)
+      return confirmAddress(selectedAddress);
+    if (activeStep === CheckoutV3Step.Delivery && selectedAddress && selectedDeliveryOption)
+      return dispatchCheckout({
+        type: CheckoutV3ReducerActionType.setIsConfirmDeliveryMethodModalVisible,
+        payload: {isConfirmDeliveryMethodModalVisible: true},
+      });
+    if (activeStep === CheckoutV3Step.Pay) {
+      if (orderId && totalCost === 0) return confirmOrder({orderId});
+      if (orderId && newCard?.isSelected) {
+        const {token, cvv, saveCardDetails} = newCard;
+        const paymentInfo = {processor: PaymentProcessor.CheckoutDotCom, token, cvv, saveCardDetails};
+        return confirmOrder({orderId, paymentInfo});
+      }
+      if (savedCard) openCvvModal();
+      return;
+    }
+    const next = activeStep + 1;
+    navigate('CheckoutV3', {screen: screenOfStep(next)});
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setActiveStep, payload: {activeStep: next}});
+  }
+
+  async function handlePayWithSavedCard(cvv: string) {
+    if (!orderId || !savedCard) return console.error('Could not checkout: Missing order id or saved card');
+    await confirmOrder({
+      orderId,
+      paymentInfo: {processor: PaymentProcessor.CheckoutDotCom, token: savedCard.id, cvv},
+    });
+  }
+
+  return {onFooterButtonContinue, handlePayWithSavedCard, isConfirmingAddress: isSetDeliveryAddressLoading};
+}
+
+/** The order's own address can come without an id; then the pharmacy takes it for a new one. */
+function addressRequest(address: NonNullable<CheckoutV3State['selectedAddress']>): SetDeliveryAddressRequest {
+  if ('id' in address) {
+    return address.id
+      ? {deliveryAddressId: address.id}
+      : {newAddress: customerDeliveryAddressToAddress(address), options: {shouldSetAsDefaultAddress: false}};
+  }
+  return {newAddress: address, options: {shouldSetAsDefaultAddress: address.setDefaultAddress}};
+}

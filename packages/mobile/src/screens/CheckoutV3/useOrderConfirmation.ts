@@ -1,0 +1,83 @@
+import type {CheckoutPaymentInfo} from '@kelvo/model';
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useStores} from '../../api/StoresContext';
+import {showToast} from '../../platform/toast';
+import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType} from '../../state/checkoutV3/checkoutV3Reducer';
+import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../../state/payment/PaymentContext';
+import {useOrderCompletion} from '../../state/payment/useOrderCompletion';
+import {useOrderCheckoutMetaData} from '../../state/queries/checkoutQueries';
+
+interface OrderToConfirm {
+  orderId: string;
+  /** Left out when there is nothing to pay. */
+  paymentInfo?: CheckoutPaymentInfo;
+}
+
+/** The address of the page on which the card's issuer asks whether it is the patient who pays. */
+type BankPage = string | undefined;
+
+/** Places the order, and does what follows from the pharmacy's answer or from having none. */
+export function useOrderConfirmation() {
+  const {checkout} = useStores();
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {isMarketingPreferenceSelected, isTermsConditionsSelected} = checkoutState;
+  const meta = useOrderCheckoutMetaData().data;
+  const {payOnce} = usePayment();
+  const {completeOrder, forgetOrder} = useOrderCompletion();
+  // The whole checkout, which outlives its steps.
+  const root = useNavigation().getParent();
+
+  /** Who has left the checkout meanwhile isn't moved. */
+  function showOrder(id: string, shouldShowFeedbackModal = false) {
+    if (root?.isFocused())
+      root.dispatch(StackActions.replace('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
+  }
+
+  function finishOrder(orderId: string) {
+    const {shouldShowFeedbackModal} = completeOrder(orderId);
+    showOrder(orderId, shouldShowFeedbackModal);
+  }
+
+  /** Sends the payment; the answer names the bank's page when the bank wants to ask first. */
+  async function sendConfirmation({orderId, paymentInfo}: OrderToConfirm): Promise<BankPage> {
+    const answer = await checkout.confirmOrder({
+      orderId,
+      paymentInfo,
+      isMarketingPreferenceEnabled: isMarketingPreferenceSelected,
+      isTermsAndConditionAccepted: isTermsConditionsSelected,
+    });
+    if (!answer) throw new Error('The pharmacy has not said whether the order is placed');
+    const page = answer.orderResult3ds?.['3dsRedirectUrl'];
+    if (page && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
+    return page;
+  }
+
+  const tellFailure = () => showToast({type: 'warning', text1: 'Failed to confirm order. Please try again'});
+
+  /** The same for each way to pay, but for how a failure is told. */
+  function settle(orderId: string, payment: PaymentOutcome<BankPage>, tell = tellFailure) {
+    if (payment.outcome === 'answered' && payment.answer) {
+      const webviewUri = payment.answer;
+      dispatchCheckout({type: CheckoutV3ReducerActionType.setWebviewUri, payload: {webviewUri}});
+    } else if (payment.outcome === 'answered' || payment.outcome === 'paid') {
+      finishOrder(orderId);
+    } else if (payment.outcome === 'closed') {
+      forgetOrder(orderId);
+      showOrder(orderId);
+    } else if (isTimeslotExpired(payment.error)) {
+      dispatchCheckout({type: CheckoutV3ReducerActionType.toggleExpiredTimeslotModal});
+    } else {
+      tell();
+    }
+  }
+
+  const confirmOrder = (order: OrderToConfirm) =>
+    payOnce<BankPage>({
+      orderId: order.orderId,
+      request: () => sendConfirmation(order),
+      follow: payment => settle(order.orderId, payment),
+    });
+
+  return {confirmOrder, sendConfirmation, settle};
+}

@@ -1,0 +1,109 @@
+import {CheckoutErrorMessages, isOrderPaidFor, OrderState} from '@kelvo/model';
+import {isAxiosError} from 'axios';
+import {createContext, type PropsWithChildren, useCallback, useMemo, useRef} from 'react';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {useProvided} from '../../api/useProvided';
+import {currentSession, type Session, useSessionState} from '../session/session';
+
+/** How an attempt to pay for an order has ended. */
+export type PaymentOutcome<Answer> =
+  | {outcome: 'answered'; answer: Answer}
+  /** Paid for, though the answer was lost or the bank said yes late. */
+  | {outcome: 'paid'}
+  /** Still to be paid as far as anybody knows: the patient is told, and may try again. */
+  | {outcome: 'unpaid'; error?: unknown}
+  /** Neither: it was cancelled, for instance. */
+  | {outcome: 'closed'; state: OrderState};
+
+export interface PaymentAttempt<Answer> {
+  orderId: string;
+  /** Sends the payment. It fails when the pharmacy, the wallet or the bank refuses. */
+  request(): Promise<Answer>;
+  /** Completes the order or tells the patient. Until it has ended nothing else in the checkout reacts. */
+  follow(outcome: PaymentOutcome<Answer>): Promise<void> | void;
+  /** Hears how a payment went that was sent before, such as from the bank's page. */
+  isUnderWay?: boolean;
+}
+
+interface PaymentValue {
+  /** A checkout shows that it is busy, and nothing in it reacts, the way back included. */
+  isPaying: boolean;
+  /**
+   * The one road to a payment, which keeps an order from being paid twice: one attempt runs at a time, and whatever
+   * looks like a failure may have been paid, so the pharmacy is asked before anybody is told or may try again.
+   */
+  payOnce<Answer>(attempt: PaymentAttempt<Answer>): Promise<void>;
+}
+
+const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOnce() {}});
+
+const LONGEST_READ = 10_000;
+const toBePaid: readonly unknown[] = [OrderState.ReadyToOrder, OrderState.ReadyToRedeliver];
+
+/** The pharmacy has refused the payment for its timeslot, so nothing was paid. */
+export const isTimeslotExpired = (error: unknown): boolean =>
+  isAxiosError(error) && error.response?.data?.error === CheckoutErrorMessages.TimeslotExpired;
+
+export function PaymentProvider({children}: PropsWithChildren) {
+  const {orders} = useStores();
+  const [isPaying, setIsPaying] = useSessionState(false);
+  // A second press comes before the first has been drawn. After a sign-out no answer arrives that would clear the mark.
+  const payingIn = useRef<Session>(undefined);
+  const doubtful = useRef(new Set<string>()).current;
+
+  const payOnce = useCallback(
+    async <Answer,>({orderId, request, follow, isUnderWay}: PaymentAttempt<Answer>) => {
+      const session = currentSession();
+      if (payingIn.current === session) return;
+      payingIn.current = session;
+      setIsPaying(true);
+
+      /** Nothing while the order is ready to be paid. */
+      async function settled(error?: unknown): Promise<PaymentOutcome<Answer> | undefined> {
+        const state = await within(LONGEST_READ, orders.getDetail(orderId)).then(
+          order => order.state,
+          failure => logFailure('Could not read how the order stands', failure),
+        );
+        if (!state) return {outcome: 'unpaid', error};
+        if (isOrderPaidFor(state)) return {outcome: 'paid'};
+        return toBePaid.includes(state) ? undefined : {outcome: 'closed', state};
+      }
+
+      async function attempt(): Promise<PaymentOutcome<Answer>> {
+        const before = doubtful.has(orderId) && !isUnderWay ? await settled() : undefined;
+        if (before) return before;
+        try {
+          return {outcome: 'answered', answer: await request()};
+        } catch (error) {
+          logFailure('Could not pay for the order', error);
+          if (isTimeslotExpired(error)) return {outcome: 'unpaid', error};
+          doubtful.add(orderId);
+          return (await settled(error)) ?? {outcome: 'unpaid', error};
+        }
+      }
+
+      try {
+        const outcome = await attempt();
+        if (!session.isOver) await follow(outcome);
+      } finally {
+        if (payingIn.current === session) payingIn.current = undefined;
+        if (!session.isOver) setIsPaying(false);
+      }
+    },
+    [orders, doubtful, setIsPaying],
+  );
+
+  const value = useMemo(() => ({isPaying, payOnce}), [isPaying, payOnce]);
+  return <PaymentContext value={value}>{children}</PaymentContext>;
+}
+
+export const usePayment = () => useProvided(PaymentContext, 'Payment');
+
+function within<Value>(milliseconds: number, answer: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout>;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), milliseconds);
+  });
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
+}
