@@ -4,6 +4,7 @@ import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-
 import type {ComponentProps} from 'react';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
+import {ComingOrders} from '../screens/Coming/ComingOrders';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
@@ -40,7 +41,7 @@ const tabs = createBottomTabNavigator({
     tabBarStyle: {backgroundColor: BACKGROUND_COLOUR},
   },
   screens: {
-    OrdersMain: {screen: ComingScreen, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
+    OrdersMain: {screen: ComingOrders, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
     MedicationMain: {
       screen: ComingScreen,
       options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),

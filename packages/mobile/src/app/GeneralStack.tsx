@@ -2,6 +2,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {NhsVerificationInProgress} from '../screens/PostRegistration/NhsVerificationInProgress';
 import {MagicLinkHandler} from '../screens/SignIn/MagicLinkHandler';
 import {NhsLoginInfo} from '../screens/SignIn/NhsLoginInfo';
 import {featureStack} from './featureStack';
@@ -20,7 +21,7 @@ export const GeneralStack = featureStack(
       ThanksForRegistering: ComingScreen,
       PrivateToNhs: ComingScreen,
       NhsVerificationInProgress: {
-        screen: ComingScreen,
+        screen: NhsVerificationInProgress,
         options: () => ({title: t('common:verificationStatus.title'), headerShown: true, headerTitleAlign: 'center'}),
       },
       PromptBiometricsUse: ComingScreen,

@@ -1,5 +1,6 @@
 export {useFeatureFlags} from '../api/FeatureFlagContext';
 export {useStores} from '../api/StoresContext';
+export {usePostRegistration} from '../screens/PostRegistration/usePostRegistration';
 export {useAddressSearch} from '../state/addresses/useAddressSearch';
 export {useAsync} from '../state/async/useAsync';
 export {useCheckout} from '../state/checkout/CheckoutContext';

@@ -1,13 +1,14 @@
 import {type Control, type FieldValues, type Path, useController} from 'react-hook-form';
 
-interface Form<Values extends FieldValues, Validated> {
+/** What a text field needs of a form. */
+export interface TextFields<Values extends FieldValues, Validated> {
   control: Control<Values, unknown, Validated>;
   errors: Partial<Record<keyof Values, string>>;
 }
 
 /** Ties a text field to its place in a form. */
 export function useTextField<Values extends FieldValues, Validated>(
-  {control, errors}: Form<Values, Validated>,
+  {control, errors}: TextFields<Values, Validated>,
   name: Path<Values>,
 ) {
   const {field} = useController({control, name});

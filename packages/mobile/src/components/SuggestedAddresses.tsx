@@ -1,0 +1,53 @@
+import type {AddressSuggestion} from '@kelvo/model';
+import {FlatList, StyleSheet} from 'react-native';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {FullScreenSpinner} from './FullScreenSpinner';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+import {Surface} from './Surface';
+
+type SuggestedAddressesProps = {
+  addresses: AddressSuggestion[];
+  onPress: (suggestion: AddressSuggestion) => void;
+  /** The one that was pressed is being looked up. */
+  loading?: boolean;
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizing.SM,
+    paddingVertical: 12,
+    paddingHorizontal: Sizing.MD,
+  },
+  ruled: {borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
+  text: {flex: 1},
+});
+
+/** What the address search has found. Scrolls within the space that it is given. */
+export function SuggestedAddresses({addresses, onPress, loading}: SuggestedAddressesProps) {
+  if (loading) return <FullScreenSpinner />;
+  return (
+    <FlatList
+      data={addresses}
+      keyExtractor={({udprn, umprn}, index) => `${udprn}-${umprn}-${index}`}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      renderItem={({item, index}) => (
+        <Surface
+          onPress={() => onPress(item)}
+          pressedOpacity={0.75}
+          style={[styles.row, index < addresses.length - 1 && styles.ruled]}
+          testID={`suggested-address-${index}`}
+        >
+          <Icon name="home" />
+          <KelvoText variation="body1" style={styles.text}>
+            {item.suggestion}
+          </KelvoText>
+        </Surface>
+      )}
+    />
+  );
+}
