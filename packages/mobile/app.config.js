@@ -75,6 +75,7 @@ module.exports = {
         microphonePermission: 'Dictate messages to the pharmacy’s team.',
       },
     ],
+    '@rnmapbox/maps',
     otherApps.android,
     shell,
     'expo-web-browser',

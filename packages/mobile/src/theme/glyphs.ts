@@ -76,15 +76,20 @@ export const glyphs = {
   /** Font Awesome 5, solid. */
   awesome: {
     'arrow-left': 0xf060,
+    bicycle: 0xf206,
     'box-open': 0xf49e,
+    car: 0xf1b9,
     envelope: 0xf0e0,
     'exclamation-circle': 0xf06a,
     eye: 0xf06e,
     'eye-slash': 0xf070,
+    'map-marker': 0xf041,
+    motorcycle: 0xf21c,
     pills: 0xf484,
     plus: 0xf067,
     'question-circle': 0xf059,
     'sliders-h': 0xf1de,
     times: 0xf00d,
+    truck: 0xf0d1,
   },
 } as const;
