@@ -1,0 +1,152 @@
+import {DelegatedAuthIdentityProviderCustomer, type RegistrationDetails} from '@kelvo/model';
+import {useIsFocused} from '@react-navigation/native';
+import {useCallback, useLayoutEffect} from 'react';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useFailedRequest} from '../../state/error/ErrorContext';
+import {type Place, useAppNavigation} from '../../state/navigation/navigation';
+import {useOnboarding} from '../../state/onboarding/OnboardingContext';
+import type {OnboardingState} from '../../state/onboarding/onboardingReducer';
+import {OnboardingActionTypes, type RegistrationSteps} from '../../state/onboarding/onboardingTypes';
+import {
+  getNextRegistrationStep,
+  mapStepToOnboardingNavigation,
+  registrationStepNumbers,
+} from '../../state/onboarding/registrationSteps';
+import {useUsers} from '../../state/user/UserContext';
+import {UserActionTypes} from '../../state/user/userReducer';
+
+interface Step {
+  step: RegistrationSteps;
+  next: Place;
+  /** The same for a private patient, who is signed in and switches to the NHS. */
+  nextPrivate?: Place;
+  /** Whoever came through NHS login may have answered what comes next: they go on at the first open step. */
+  skipsAnswered?: 'afterNhsLogin' | 'always';
+  /** A failure offers to try again. Elsewhere the sheet in which the patient confirmed closes, and that is all. */
+  offersRetry?: boolean;
+  /** The step may have a sheet of its own that is still closing by then: an iPhone shows one at a time. */
+  hasSheet?: boolean;
+}
+
+const steps = {
+  EnterName: {step: 'fullName', next: ['EnterDob'], offersRetry: true},
+  EnterDob: {step: 'dateOfBirth', next: ['EnterContactNumber'], offersRetry: true},
+  EnterContactNumber: {
+    step: 'contactNumber',
+    next: ['EnterHomeAddress'],
+    nextPrivate: ['Private', {screen: 'EnterHomeAddressPrivate'}],
+    skipsAnswered: 'afterNhsLogin',
+    offersRetry: true,
+    hasSheet: true,
+  },
+  EnterHomeAddress: {
+    step: 'homeAddress',
+    next: ['GPDetails'],
+    nextPrivate: ['Private', {screen: 'GPDetailsPrivate'}],
+    skipsAnswered: 'afterNhsLogin',
+  },
+  EnterManualAddress: {
+    step: 'homeAddress',
+    next: ['GPDetails'],
+    nextPrivate: ['Private', {screen: 'GPDetailsPrivate'}],
+    skipsAnswered: 'always',
+  },
+  GPDetails: {
+    step: 'GP',
+    next: ['EnterNhsNumber'],
+    nextPrivate: ['Private', {screen: 'EnterNhsNumberPrivate'}],
+  },
+  EnterNhsNumber: {
+    step: 'nhsNumber',
+    next: ['NHSExemptions'],
+    nextPrivate: ['Private', {screen: 'NHSExemptionsPrivate'}],
+    skipsAnswered: 'afterNhsLogin',
+    offersRetry: true,
+  },
+  NHSExemptions: {
+    step: 'exemptions',
+    next: ['Nomination'],
+    nextPrivate: ['Private', {screen: 'NominationPrivate'}],
+    offersRetry: true,
+    hasSheet: true,
+  },
+} satisfies Record<string, Step>;
+
+const SHEET_CLOSES_WITHIN = 500;
+
+/**
+ * What the steps of a registration share. The same screens serve who registers and a private patient who switches to the
+ * NHS; the answers of the first are kept in the registration, those of the second in their own record.
+ */
+export function useRegistrationStep(screen: keyof typeof steps) {
+  const {step, next, nextPrivate, skipsAnswered, offersRetry, hasSheet}: Step = steps[screen];
+  const {customers} = useStores();
+  const {userState, dispatchUsers} = useUsers();
+  const {onboardingState, dispatchOnboarding, setCurrentStep} = useOnboarding();
+  const {openFailedRequestModal} = useFailedRequest();
+  const {navigate, isFocused} = useAppNavigation();
+  const isPrivate = Boolean(userState.isPrivate);
+
+  // The steps before stay there underneath: whoever goes back sees the bar go back too.
+  const isShown = useIsFocused();
+  useLayoutEffect(() => {
+    if (isShown) setCurrentStep(registrationStepNumbers[step].step);
+  }, [isShown, setCurrentStep, step]);
+
+  /** Leads on from the step, unless the patient has left it meanwhile. */
+  function goOn(record?: RegistrationDetails) {
+    if (!isFocused()) return;
+    if (isPrivate && nextPrivate) {
+      navigate(...nextPrivate);
+      return;
+    }
+    const isFromNhsLogin = record?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin;
+    const open = record && (skipsAnswered === 'always' || (skipsAnswered && isFromNhsLogin)) && openStep(record);
+    navigate(...(open || next));
+  }
+
+  async function keep(answers: OnboardingState) {
+    if (isPrivate) {
+      const customer = await customers.updatePrivateToNhsOnboarding(answers);
+      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...customer})});
+      return undefined;
+    }
+    const record = await customers.updateRegistration({...onboardingState, ...answers});
+    dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
+    return record;
+  }
+
+  const attempt = useCallback(
+    async (work: () => Promise<void>) => {
+      try {
+        await work();
+      } catch (error) {
+        logFailure(`Could not save the step ${step}`, error);
+        if (!offersRetry) return;
+        if (hasSheet) await new Promise(resolve => setTimeout(resolve, SHEET_CLOSES_WITHIN));
+        openFailedRequestModal(work);
+      }
+    },
+    [openFailedRequestModal, step, offersRetry, hasSheet],
+  );
+  const {status, execute} = useAsync(attempt, false);
+
+  return {
+    isPrivate,
+    /** Until the pharmacy has answered and the patient has been led on, or has been offered to try again. */
+    isSaving: status === AsyncCallStatus.pending,
+    /** Lays the answers over those before, has the pharmacy keep them and leads on. It never fails. */
+    save: (answers: OnboardingState) => execute(async () => goOn(await keep(answers))),
+    /** The same for a step that the pharmacy keeps in another way. */
+    run: execute,
+    goOn,
+  };
+}
+
+function openStep(record: RegistrationDetails): Place | undefined {
+  const step = getNextRegistrationStep(record);
+  const route = step && mapStepToOnboardingNavigation[step];
+  return route && [route];
+}
