@@ -104,7 +104,7 @@ test('a link that the login screen understands changes it in place, others open 
   act(() => linksStandIn.arrive('kelvo://login?nhsloginemail=nhs-login@example.com'));
   await screen.findByText('Use email and password instead');
   act(() => linksStandIn.arrive('kelvo://register'));
-  await screen.findByText('Welcome carousel');
+  await screen.findByText('Join Kelvo Digital Pharmacy');
   openNotification('/order/1');
   await screen.findByText('Use email and password instead');
 });

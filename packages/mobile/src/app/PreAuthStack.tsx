@@ -77,7 +77,10 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       },
       GPDetails: ComingScreen,
       Nomination: ComingScreen,
-      WelcomeCarousel: {screen: ComingScreen, options: noTitle},
+      WelcomeCarousel: {
+        screen: lazyScreen('WelcomeCarousel', () => import('../screens/Registration/Welcome/WelcomeCarousel')),
+        options: noTitle,
+      },
       CreateAccount: {screen: ComingScreen, options: {headerLeft: () => <BackToLanding />}},
       NHSExemptions: ComingScreen,
       Landing: {screen: LandingScreen, options: noHeader},
@@ -97,22 +100,49 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         screen: lazyScreen('CheckEmailResetPassword', () => import('../screens/SignIn/CheckEmailResetPassword')),
         options: {...backOneScreen, ...noTitle},
       },
-      PostCodeChecker: {screen: ComingScreen, options: postcodeHeader},
-      ConfirmGpLocation: {screen: ComingScreen, options: postcodeHeader},
+      PostCodeChecker: {
+        screen: lazyScreen('PostCodeChecker', () => import('../screens/Registration/PostcodeChecker/PostCodeChecker')),
+        options: postcodeHeader,
+      },
+      ConfirmGpLocation: {
+        screen: lazyScreen(
+          'ConfirmGpLocation',
+          () => import('../screens/Registration/PostcodeChecker/ConfirmGpLocation'),
+        ),
+        options: postcodeHeader,
+      },
       PostCodeCheckerAvailable: {
-        screen: ComingScreen<{isRealTime?: boolean; isPostal?: boolean} | undefined>,
+        screen: lazyScreen(
+          'PostCodeCheckerAvailable',
+          () => import('../screens/Registration/PostcodeChecker/PostCodeCheckerAvailable'),
+        ),
         options: postcodeHeader,
       },
       JoinWaitingList: {
-        screen: ComingScreen<{outOfServiceableRange?: boolean} | undefined>,
+        screen: lazyScreen('JoinWaitingList', () => import('../screens/Registration/PostcodeChecker/JoinWaitingList')),
         options: waitingListHeader,
       },
-      ConfirmGpSurgery: {screen: ComingScreen, options: postcodeHeader},
+      ConfirmGpSurgery: {
+        screen: lazyScreen(
+          'ConfirmGpSurgery',
+          () => import('../screens/Registration/PostcodeChecker/ConfirmGpSurgery'),
+        ),
+        options: postcodeHeader,
+      },
       WaitingListJoined: {
-        screen: ComingScreen<{email: string}>,
+        screen: lazyScreen(
+          'WaitingListJoined',
+          () => import('../screens/Registration/PostcodeChecker/WaitingListJoined'),
+        ),
         options: waitingListHeader,
       },
-      NoSameDayInformation: {screen: ComingScreen, options: postcodeHeader},
+      NoSameDayInformation: {
+        screen: lazyScreen(
+          'NoSameDayInformation',
+          () => import('../screens/Registration/PostcodeChecker/NoSameDayInformation'),
+        ),
+        options: postcodeHeader,
+      },
     },
   });
 

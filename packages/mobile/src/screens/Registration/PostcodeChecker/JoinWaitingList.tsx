@@ -1,0 +1,111 @@
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import Balloons from '../../../assets/illustrations/Balloons';
+import SvgSadLaptop from '../../../assets/illustrations/SvgSadLaptop';
+import {Bold} from '../../../components/Bold';
+import {Button} from '../../../components/Button';
+import {KelvoText} from '../../../components/KelvoText';
+import {KelvoTextInput} from '../../../components/KelvoTextInput';
+import {Page} from '../../../components/Page';
+import {t} from '../../../i18n/i18n';
+import {showToast} from '../../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+
+const styles = StyleSheet.create({
+  laptop: {alignSelf: 'center', height: 125},
+  balloons: {flex: 1.5, minHeight: 120, alignItems: 'center'},
+  animation: {height: '100%'},
+  title: {fontWeight: 'bold'},
+  field: {height: 48},
+  texts: {gap: Sizing.MD},
+});
+
+function useWaitingList() {
+  const {addresses} = useStores();
+  const {postcode = ''} = useOnboarding().postcodeChecker;
+  const {navigate, isFocused} = useAppNavigation();
+  const [email, setEmail] = useState('');
+
+  const join = useCallback(async () => {
+    try {
+      await addresses.joinWaitingList({email, postcode});
+      if (isFocused()) navigate('WaitingListJoined', {email});
+    } catch (error) {
+      logFailure('Failed to join the waiting list', error);
+      showToast({type: 'warning', text1: 'Failed to join the waiting list'});
+    }
+  }, [addresses, email, postcode, navigate, isFocused]);
+  const {status, execute} = useAsync(join, false);
+
+  return {email, setEmail, isJoining: status === AsyncCallStatus.pending, handleJoin: () => void execute()};
+}
+
+/** The pharmacy can't serve them at all: their GP isn't in England. */
+const OutOfRange = () => (
+  <>
+    <SvgSadLaptop style={styles.laptop} />
+    <KelvoText role="heading" variation="header1" style={styles.title}>
+      {t('register:joinWaitingList.title')}
+    </KelvoText>
+    <KelvoText variation="body2">
+      {t('register:joinWaitingList.subtitle')}
+      <Bold>{t('register:joinWaitingList.subtitleBold')}</Bold>
+      {t('register:joinWaitingList.justNow')}
+    </KelvoText>
+    <KelvoText variation="body2">
+      {t('register:joinWaitingList.subtitleTwo')}
+      <Bold>{t('register:joinWaitingList.join')}</Bold>
+      {t('register:joinWaitingList.when')}
+    </KelvoText>
+  </>
+);
+
+const KeepInTouch = () => (
+  <>
+    <View style={styles.balloons}>
+      <Balloons style={styles.animation} />
+    </View>
+    <KelvoText role="heading" variation="header1" style={styles.title}>
+      {t('register:joinWaitingList.keepInTouch')}
+    </KelvoText>
+    <KelvoText variation="body2">{t('register:joinWaitingList.joinWaitingList')}</KelvoText>
+  </>
+);
+
+export function JoinWaitingList({route}: {route: {params?: {outOfServiceableRange?: boolean}}}) {
+  const {email, setEmail, isJoining, handleJoin} = useWaitingList();
+  return (
+    <Page>
+      {route.params?.outOfServiceableRange ? <OutOfRange /> : <KeepInTouch />}
+      <KelvoTextInput
+        dense
+        placeholder={t('register:joinWaitingList.inputLabel')}
+        value={email}
+        onChangeText={setEmail}
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="email-address"
+        textContentType="emailAddress"
+        autoComplete="email"
+        style={styles.field}
+        testID="email-address-input"
+      />
+      <Button.Primary
+        title={t('register:joinWaitingList.buttonActionTitle')}
+        disabled={isJoining}
+        inProgress={isJoining}
+        handlePress={handleJoin}
+        testID="join-waiting-list-button"
+      />
+      <KelvoText variation="body2" color={Colours.NAVY_500}>
+        {t('register:joinWaitingList.footerText')}
+      </KelvoText>
+    </Page>
+  );
+}
