@@ -86,7 +86,10 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       Landing: {screen: LandingScreen, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
       EnterDob: ComingScreen,
-      EnterContactNumber: ComingScreen,
+      EnterContactNumber: lazyScreen(
+        'EnterContactNumber',
+        () => import('../screens/Registration/ContactNumber/EnterContactNumber'),
+      ),
       EnterNhsNumber: ComingScreen,
       EnterHomeAddress: ComingScreen,
       EnterManualAddress: ComingScreen,

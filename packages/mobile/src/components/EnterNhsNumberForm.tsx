@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Animated, View} from 'react-native';
 import {t} from '../i18n/i18n';
-import {type TextFields, useTextField} from '../state/forms/useTextField';
+import {type FormFields, useTextField} from '../state/forms/useTextField';
 import {TextInputAnimated} from './TextInputAnimated';
 
 interface EnterNhsNumberFormProps<Validated> {
-  form: TextFields<{nhsNumber: string}, Validated>;
+  form: FormFields<{nhsNumber: string}, Validated>;
   /** For a patient who is signed in and can't go on without the number. */
   inApp?: boolean;
 }

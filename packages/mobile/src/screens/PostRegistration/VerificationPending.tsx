@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {RefreshControl, ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import SvgVerification from '../../assets/illustrations/SvgVerification';
 import {Bold} from '../../components/Bold';
 import {KelvoText} from '../../components/KelvoText';
 import {t} from '../../i18n/i18n';
+import {RefreshControl} from '../../platform/RefreshControl';
 import {format} from '../../state/dates/deliveryDates';
 import {useUsers} from '../../state/user/UserContext';
 import {Colours} from '../../theme/colours';

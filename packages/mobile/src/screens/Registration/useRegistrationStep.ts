@@ -122,11 +122,13 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     async (work: () => Promise<void>) => {
       try {
         await work();
+        return true;
       } catch (error) {
         logFailure(`Could not save the step ${step}`, error);
-        if (!offersRetry) return;
+        if (!offersRetry) return false;
         if (hasSheet) await new Promise(resolve => setTimeout(resolve, SHEET_CLOSES_WITHIN));
         openFailedRequestModal(work);
+        return false;
       }
     },
     [openFailedRequestModal, step, offersRetry, hasSheet],
@@ -137,7 +139,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     isPrivate,
     /** Until the pharmacy has answered and the patient has been led on, or has been offered to try again. */
     isSaving: status === AsyncCallStatus.pending,
-    /** Lays the answers over those before, has the pharmacy keep them and leads on. It never fails. */
+    /** Lays the answers over those before, has the pharmacy keep them and leads on. Tells whether it did; never fails. */
     save: (answers: OnboardingState) => execute(async () => goOn(await keep(answers))),
     /** The same for a step that the pharmacy keeps in another way. */
     run: execute,
