@@ -1,3 +1,4 @@
+import {ConfirmDeliveryAddressModal} from '../../components/ConfirmDeliveryAddressModal';
 import {DeleteAddressModal} from '../../components/DeleteAddressModal';
 import {ImageSelectorModal} from '../../components/ImageSelectorModal';
 import {KelvoText} from '../../components/KelvoText';
@@ -26,6 +27,34 @@ export const sheets = {
             onClose={close}
             title="Set default delivery address"
             addressId="home"
+          />
+        )}
+      </Opens>
+    ),
+  },
+  ConfirmDeliveryAddressModal: {
+    'may become the default': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <ConfirmDeliveryAddressModal
+            isVisible={isOpen}
+            address={{line1: '1 Rosebery Avenue', postTown: 'London', postcode: 'EC1R 4RN'}}
+            handleClose={close}
+            handleConfirm={async () => close()}
+            showSetDefaultToggle
+          />
+        )}
+      </Opens>
+    ),
+    'with a warning': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <ConfirmDeliveryAddressModal
+            isVisible={isOpen}
+            address={{line1: '1 Rosebery Avenue', postTown: 'London', postcode: 'EC1R 4RN'}}
+            handleClose={close}
+            handleConfirm={async () => close()}
+            AddressWarningMessage={<KelvoText variation="body2">Orders in progress keep their address.</KelvoText>}
           />
         )}
       </Opens>

@@ -1,0 +1,118 @@
+import {type ReactNode, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import type {ServiceableAddress} from '../api/orderStore';
+import {formatFullAddress} from '../state/addresses/addressMappers';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
+import {KelvoBanner} from './Banner';
+import {Button} from './Button';
+import {ConfirmSlider} from './ConfirmSlider';
+import {Icon} from './Icon';
+import {KelvoText} from './KelvoText';
+import {Sheet} from './Sheet';
+import {SheetHeader} from './SheetHeader';
+
+type QuestionProps = {
+  address: ServiceableAddress;
+  handleClose: () => void;
+  /** Hides the sheet, or leads on; after a failure the patient can confirm again. */
+  handleConfirm: (isDefault: boolean) => Promise<void>;
+  /** Stands in a caution banner. */
+  AddressWarningMessage?: ReactNode;
+  showSetDefaultToggle?: boolean;
+  handleSetAddressDefaultToggle?: (isDefault: boolean) => void;
+  /** A guest has no address book. */
+  isGuest?: boolean;
+};
+
+const styles = StyleSheet.create({
+  sheet: {paddingBottom: 0},
+  scrolls: {flexGrow: 0, flexShrink: 1},
+  body: {alignItems: 'center', padding: Sizing.MD, gap: Sizing.MD},
+  wide: {alignSelf: 'stretch'},
+  bold: {fontWeight: 'bold'},
+  buttons: {
+    flexDirection: 'row',
+    gap: Sizing.MD,
+    padding: Sizing.MD,
+    borderTopWidth: 1,
+    borderTopColor: Colours.NAVY_100,
+  },
+  button: {flex: 1},
+});
+
+/** Asks whether the order, or every order from now on, shall go to this address. */
+export const ConfirmDeliveryAddressModal = ({isVisible, ...question}: QuestionProps & {isVisible: boolean}) => (
+  <Sheet isVisible={isVisible} onClose={question.handleClose} style={styles.sheet}>
+    {/* Built anew at each showing: the switch starts off. */}
+    <Question {...question} />
+  </Sheet>
+);
+
+function Question({
+  address,
+  handleClose,
+  handleConfirm,
+  AddressWarningMessage,
+  showSetDefaultToggle,
+  handleSetAddressDefaultToggle,
+  isGuest,
+}: QuestionProps) {
+  const {t} = useTranslation('order', {keyPrefix: 'checkout.deliveryAddress.confirmModal'});
+  const [isDefault, setIsDefault] = useState(false);
+  const [inProgress, setInProgress] = useState(false);
+
+  async function confirm() {
+    setInProgress(true);
+    try {
+      await handleConfirm(isDefault);
+    } finally {
+      setInProgress(false);
+    }
+  }
+
+  return (
+    <>
+      <SheetHeader title={t('title')} iconSize={24} onClose={handleClose} />
+      <ScrollView style={styles.scrolls} contentContainerStyle={styles.body}>
+        <Icon name="home" size={40} color={Colours.NAVY_100} />
+        <KelvoText center variation="body1">
+          {formatFullAddress(address)}
+        </KelvoText>
+        {showSetDefaultToggle && !isGuest && (
+          <ConfirmSlider
+            Title={() => (
+              <KelvoText variation="body2" style={styles.bold}>
+                {t('setDefaultAddressToggle')}
+              </KelvoText>
+            )}
+            label={t('setDefaultAddressToggle')}
+            value={isDefault}
+            onValueChange={isOn => {
+              setIsDefault(isOn);
+              handleSetAddressDefaultToggle?.(isOn);
+            }}
+            style={styles.wide}
+          />
+        )}
+        {AddressWarningMessage && (
+          <KelvoBanner variation="caution" style={styles.wide}>
+            {AddressWarningMessage}
+          </KelvoBanner>
+        )}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button.Secondary title={t('changeAction')} handlePress={handleClose} containerStyle={styles.button} />
+        <Button.Primary
+          title={t('confirmAction')}
+          handlePress={confirm}
+          disabled={inProgress}
+          inProgress={inProgress}
+          containerStyle={styles.button}
+          testID="confirm-delivery-address-confirm-button"
+        />
+      </View>
+    </>
+  );
+}
