@@ -13,3 +13,25 @@ test('the first start shows the landing screen, the next one the login screen', 
   await phone.page.goto('http://localhost:8081/');
   await phone.see('Log in to your account');
 });
+
+test.each(['mouse', 'finger'])(
+  'the second half of a double tap by %s does nothing on the screen that the first one opened',
+  async by => {
+    const phone = await app.phone('/', {hasTouch: true});
+    const button = phone.page.getByTestId('login-button');
+    const {x, y, width, height} = (await button.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
+    const [left, top] = [x + width / 2, y + height / 2];
+    if (by === 'mouse') await phone.page.mouse.dblclick(left, top, {delay: 50});
+    else {
+      await phone.page.touchscreen.tap(left, top);
+      await phone.page.getByText('Log in to your account').waitFor();
+      await phone.page.touchscreen.tap(left, top);
+    }
+    await phone.see('Log in to your account');
+    // What lies there now, "Register", works as soon as it is meant.
+    await phone.page.waitForTimeout(400);
+    await phone.see('Log in to your account');
+    await phone.page.touchscreen.tap(left, top);
+    await phone.page.getByText('Log in to your account').waitFor({state: 'hidden'});
+  },
+);

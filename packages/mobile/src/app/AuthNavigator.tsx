@@ -1,8 +1,9 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {Suspense, useCallback, useEffect, useMemo, useState} from 'react';
-import {Platform, StatusBar, StyleSheet, View} from 'react-native';
+import {type GestureResponderEvent, Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
+import {useDoubleTapGuard} from '../state/navigation/doubleTap';
 import {appNavigation} from '../state/navigation/navigation';
 import {useAuth} from '../state/session/AuthContext';
 import {useUsers} from '../state/user/UserContext';
@@ -29,7 +30,13 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   const start = useSignedInStart(useCallback(() => setLoginParams(undefined), []));
   useDeviceServices(authorized ? customer : undefined);
 
-  const touches = useInactivity(authorized, signOut);
+  const noteTouch = useInactivity(authorized, signOut);
+  const isSecondTap = useDoubleTapGuard();
+  /** The view around everything hears of each touch first. What it takes reaches nothing else. */
+  const takesTouch = (event: GestureResponderEvent) => {
+    noteTouch();
+    return isSecondTap(event);
+  };
 
   // A link finds its screen among those that are shown.
   const isSignedIn = Boolean(start);
@@ -46,7 +53,7 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   }, [authorized]);
 
   return (
-    <View style={styles.fill} {...touches}>
+    <View style={styles.fill} onStartShouldSetResponderCapture={takesTouch}>
       <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
         <OnboardingProvider>
           {start ? (

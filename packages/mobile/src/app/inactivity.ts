@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {AppState, Keyboard} from 'react-native';
 
 const SIGNED_OUT_AFTER = 30 * 60_000;
@@ -39,11 +39,6 @@ export function useInactivity(isWatching: boolean, onInactive: () => void) {
     };
   }, [isWatching, onInactive]);
 
-  // For the view around everything: it hears of each touch first, and leaves it to whatever was touched.
-  return {
-    onStartShouldSetResponderCapture() {
-      watch.current?.();
-      return false;
-    },
-  };
+  /** To be told of each touch. */
+  return useCallback(() => watch.current?.(), []);
 }

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Colours} from '../theme/colours';
 import {Button} from './Button';
 
@@ -22,4 +22,19 @@ test.each([Button.Primary, Button.Secondary])('onPress and style replace the but
   expect(edit).toHaveBeenCalledTimes(1);
   expect(ignored).not.toHaveBeenCalled();
   expect(screen.getByTestId('edit').props.style).toEqual({margin: 1});
+});
+
+test.each([Button.Primary, Button.Secondary])('what is under way shows, and is not done twice', async Kind => {
+  let end = () => {};
+  const pay = jest.fn(() => new Promise<void>(resolve => (end = resolve)));
+  render(<Kind title="Pay" onPress={pay} />);
+  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button'));
+  expect(pay).toHaveBeenCalledTimes(1);
+  fireEvent.press(await screen.findByRole('button', {busy: true}));
+  expect(pay).toHaveBeenCalledTimes(1);
+
+  await act(async () => end());
+  fireEvent.press(screen.getByRole('button', {busy: false}));
+  expect(pay).toHaveBeenCalledTimes(2);
 });

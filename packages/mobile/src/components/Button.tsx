@@ -1,5 +1,6 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useRef} from 'react';
 import {
+  type GestureResponderEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -9,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {currentSession, type Session, useSessionState} from '../state/session/session';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
@@ -17,6 +19,7 @@ import {Spinner} from './Spinner';
 type PlainButtonProps = PressableProps & {title?: string; titleStyle?: StyleProp<TextStyle>};
 
 type SecondaryButtonProps = PlainButtonProps & {
+  /** What `onPress` does too. Until the promise that either gives back has ended, the button ignores further presses. */
   handlePress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   /** Drawn before the title; `containerStyle` sets a row for it to stand beside the title. */
@@ -28,7 +31,7 @@ type SecondaryButtonProps = PlainButtonProps & {
 type PrimaryButtonProps = SecondaryButtonProps & {
   /** The only thing that marks a disabled button. */
   disabledStyle?: StyleProp<ViewStyle>;
-  /** Shows that the action is under way. Presses still count: set `disabled` too. */
+  /** Shows that the action is under way, for one that `onPress` doesn't give back as a promise. */
   inProgress?: boolean;
 };
 
@@ -50,16 +53,70 @@ const styles = StyleSheet.create({
     borderWidth: Sizing.XXXS,
     borderColor: Colours.BUTTON.DEFAULT_BORDER,
   },
-  title: {...Fonts.OSTREL.BTN, textAlign: 'center'},
+  title: {...Fonts.OSTREL.BTN, flexShrink: 1, textAlign: 'center'},
   titlePrimary: {color: Colours.WHITE},
-  titleSecondary: {color: Colours.TEAL_900},
+  // Takes back the height of the border: buttons that stand together are equally high.
+  titleSecondary: {color: Colours.TEAL_900, marginVertical: -1},
   titleInProgress: {opacity: 0.1},
   reverse: {flexDirection: 'row-reverse'},
-  // Over the faded title, so that the button keeps its size.
-  spinner: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  // In a row it stands beside the title, no taller than it.
-  spinnerInRow: {marginVertical: -4, marginHorizontal: Sizing.SM},
+  titleRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
+  // Beside the title, and mostly on the button's margin: it makes the button no higher, nor the title wrap.
+  spinner: {marginVertical: -4, marginStart: Sizing.SM, marginEnd: -Sizing.MD},
+  spinnerBefore: {marginStart: -Sizing.MD, marginEnd: Sizing.SM},
 });
+
+/** Wrapped lines keep apart, whatever the size of the face. */
+const titleLine = (titleStyle: StyleProp<TextStyle>): TextStyle => {
+  const {fontSize = Fonts.OSTREL.BTN.fontSize} = StyleSheet.flatten(titleStyle) ?? {};
+  return {lineHeight: Math.max(20, Math.round(fontSize * 1.15))};
+};
+
+/** Most actions end before anybody could see that they are under way. */
+const SHOWN_AFTER = 100;
+
+/** Runs the action of a press, and no second one before the first has ended. */
+function usePress(action?: ((event: GestureResponderEvent) => unknown) | null) {
+  // An answer that was asked for before a sign-out never arrives, so what waits for it ends with the session.
+  const running = useRef<Session>(undefined);
+  const [isRunning, setIsRunning] = useSessionState(false);
+
+  async function press(event: GestureResponderEvent) {
+    if (running.current && !running.current.isOver) return;
+    const result = action?.(event);
+    if (!(result instanceof Promise)) return;
+    running.current = currentSession();
+    const timer = setTimeout(() => setIsRunning(true), SHOWN_AFTER);
+    try {
+      await result;
+    } finally {
+      clearTimeout(timer);
+      running.current = undefined;
+      setIsRunning(false);
+    }
+  }
+  return {press, isRunning};
+}
+
+type TitleProps = Pick<PrimaryButtonProps, 'title' | 'titleStyle' | 'inProgress' | 'iconReverse' | 'testID'> & {
+  spinnerColour: string;
+};
+
+const Title = ({title, titleStyle, inProgress, iconReverse, testID, spinnerColour}: TitleProps) => (
+  <View style={[styles.titleRow, iconReverse && styles.reverse]}>
+    <Text
+      allowFontScaling={false}
+      testID={testID}
+      style={[styles.title, titleStyle, titleLine(titleStyle), inProgress && styles.titleInProgress]}
+    >
+      {title}
+    </Text>
+    {inProgress && (
+      <View style={iconReverse ? styles.spinnerBefore : styles.spinner}>
+        <Spinner color={spinnerColour} />
+      </View>
+    )}
+  </View>
+);
 
 const PlainButton = ({title, titleStyle, ...rest}: PlainButtonProps) => (
   <Pressable role="button" style={styles.plain} {...rest}>
@@ -72,6 +129,7 @@ const PlainButton = ({title, titleStyle, ...rest}: PlainButtonProps) => (
 const PrimaryButton = ({
   title,
   handlePress,
+  onPress = () => handlePress?.(),
   titleStyle,
   containerStyle,
   disabled,
@@ -81,65 +139,74 @@ const PrimaryButton = ({
   iconReverse,
   testID,
   ...rest
-}: PrimaryButtonProps) => (
-  <Pressable
-    role="button"
-    aria-busy={inProgress}
-    testID={testID}
-    disabled={disabled}
-    onPress={() => handlePress?.()}
-    style={({pressed}) => [
-      {opacity: pressed ? 0.8 : 1},
-      styles.primary,
-      containerStyle,
-      disabled && disabledStyle,
-      iconReverse && styles.reverse,
-    ]}
-    {...rest}
-  >
-    {Icon && <Icon />}
-    <Text
-      allowFontScaling={false}
-      testID={testID && `${testID}-title`}
-      style={[styles.title, styles.titlePrimary, titleStyle, inProgress && styles.titleInProgress]}
+}: PrimaryButtonProps) => {
+  const {press, isRunning} = usePress(onPress);
+  const isBusy = inProgress || isRunning;
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isBusy}
+      testID={testID}
+      disabled={disabled}
+      onPress={press}
+      style={({pressed}) => [
+        {opacity: pressed ? 0.8 : 1},
+        styles.primary,
+        containerStyle,
+        disabled && disabledStyle,
+        iconReverse && styles.reverse,
+      ]}
+      {...rest}
     >
-      {title}
-    </Text>
-    {inProgress && (
-      <View style={iconReverse ? styles.spinnerInRow : styles.spinner}>
-        <Spinner />
-      </View>
-    )}
-  </Pressable>
-);
+      {Icon && <Icon />}
+      <Title
+        title={title}
+        titleStyle={[styles.titlePrimary, titleStyle]}
+        inProgress={isBusy}
+        iconReverse={iconReverse}
+        spinnerColour={Colours.WHITE}
+        testID={testID && `${testID}-title`}
+      />
+    </Pressable>
+  );
+};
 PrimaryButton.displayName = 'Button.Primary';
 
 const SecondaryButton = ({
   title,
   handlePress,
+  onPress = () => handlePress?.(),
   titleStyle,
   containerStyle,
   Icon,
   iconReverse,
   ...rest
-}: SecondaryButtonProps) => (
-  <Pressable
-    role="button"
-    onPress={() => handlePress?.()}
-    style={({pressed}) => [
-      {opacity: pressed ? 0.8 : 1},
-      styles.secondary,
-      containerStyle,
-      iconReverse && styles.reverse,
-    ]}
-    {...rest}
-  >
-    {Icon && <Icon />}
-    <Text allowFontScaling={false} style={[styles.title, styles.titleSecondary, titleStyle]}>
-      {title}
-    </Text>
-  </Pressable>
-);
+}: SecondaryButtonProps) => {
+  const {press, isRunning} = usePress(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isRunning}
+      onPress={press}
+      style={({pressed}) => [
+        {opacity: pressed ? 0.8 : 1},
+        styles.secondary,
+        containerStyle,
+        iconReverse && styles.reverse,
+      ]}
+      {...rest}
+    >
+      {Icon && <Icon />}
+      <Title
+        title={title}
+        titleStyle={[styles.titleSecondary, titleStyle]}
+        inProgress={isRunning}
+        iconReverse={iconReverse}
+        spinnerColour={Colours.TEAL_900}
+      />
+    </Pressable>
+  );
+};
 SecondaryButton.displayName = 'Button.Secondary';
 
 export const Button = Object.assign(PlainButton, {Primary: PrimaryButton, Secondary: SecondaryButton});

@@ -1,10 +1,9 @@
-import {useEffect} from 'react';
-import {Platform, StyleSheet, View} from 'react-native';
-import Toast, {type ToastConfig, type ToastConfigParams} from 'react-native-toast-message';
+import {useEffect, useRef, useState} from 'react';
+import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
 import {topInset} from '../platform/SafeAreaView';
-import {hideToast, type KelvoToastType} from '../platform/toast';
-import {useSession} from '../state/session/session';
+import {hideToast, type KelvoToastType, useToast} from '../platform/toast';
 import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
 import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
@@ -32,45 +31,59 @@ const layouts: Record<KelvoToastType, Layout> = {
   },
 };
 
+/** Under a screen's header, whose arrow stays in view and within reach. */
+const TOP = topInset + 64;
+
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    padding: Sizing.MD,
-    elevation: 2,
-    ...Platform.select({ios: {marginTop: Sizing.SM}, default: {top: -30}}),
-  },
-  message: {flex: 1, marginLeft: Sizing.SM, fontWeight: 'bold'},
+  place: {position: 'absolute', top: TOP, left: 0, right: 0, pointerEvents: 'box-none'},
+  frame: {flexDirection: 'row', alignItems: 'center', padding: Sizing.MD, elevation: 2},
+  // Not scaled with the window: the host at the root stands outside the design system.
+  message: {...Fonts.TITLE_2, flex: 1, marginLeft: Sizing.SM, fontSize: 14, lineHeight: 20, fontWeight: 'bold'},
 });
 
-/** Clear of the status bar and the notch, counting what `frame` adds or takes. */
-const topOffset = Math.max(40, topInset + (Platform.OS === 'ios' ? -Sizing.SM : 30));
+const SWIPE_THAT_HIDES = 20;
 
-const draw =
-  ({background, icon, colour, iconPlace}: Layout) =>
-  ({text1, isVisible}: ToastConfigParams<undefined>) => (
-    <View accessible role="alert" aria-hidden={!isVisible} style={[styles.frame, {backgroundColor: background}]}>
-      <Icon name={icon} color={colour} style={{alignSelf: iconPlace}} />
-      {text1 ? (
-        <KelvoText variation="title2" style={styles.message}>
-          {text1}
-        </KelvoText>
-      ) : null}
-    </View>
+/** Draws every toast. There is one at the root, and one in each open sheet. */
+export function KelvoToast() {
+  const toast = useToast();
+  // It stays until it has moved out.
+  const [drawn, setDrawn] = useState(toast);
+  if (toast && toast !== drawn) setDrawn(toast);
+  const entered = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const animation = Animated.timing(entered, {
+      toValue: toast ? 1 : 0,
+      duration: 250,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    animation.start(({finished}) => finished && !toast && setDrawn(undefined));
+    return () => animation.stop();
+  }, [toast, entered]);
+
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, {dy}) => dy < -5,
+      onPanResponderRelease: (_event, {dy}) => dy < -SWIPE_THAT_HIDES && hideToast(),
+    }),
   );
 
-const config: ToastConfig = {
-  success: draw(layouts.success),
-  warning: draw(layouts.warning),
-  error: draw(layouts.error),
-};
-
-/** The one host that draws every toast. It stands outside the design system, so a toast's text has a fixed size. */
-export function KelvoToast() {
-  const session = useSession();
-  // What was said to one patient doesn't greet the next.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the session is another one
-  useEffect(() => hideToast, [session]);
-  return <Toast config={config} topOffset={topOffset} />;
+  if (!drawn) return null;
+  const {background, icon, colour, iconPlace} = layouts[drawn.type];
+  const translateY = entered.interpolate({inputRange: [0, 1], outputRange: [-TOP, 0]});
+  return (
+    <Animated.View
+      {...swipe.panHandlers}
+      style={[styles.place, {opacity: entered, transform: [{translateY}]}]}
+      testID="toast"
+    >
+      <View accessible role="alert" aria-hidden={!toast} style={[styles.frame, {backgroundColor: background}]}>
+        <Icon name={icon} color={colour} style={{alignSelf: iconPlace}} />
+        {drawn.text1 ? (
+          <KelvoText variation="title2" style={styles.message}>
+            {drawn.text1}
+          </KelvoText>
+        ) : null}
+      </View>
+    </Animated.View>
+  );
 }

@@ -13,8 +13,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {bottomInset, topInset} from '../platform/SafeAreaView';
+import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
+import {KelvoToast} from './KelvoToast';
 
 type SheetProps = {
   isVisible: boolean;
@@ -25,6 +27,8 @@ type SheetProps = {
   closesOnSwipe?: boolean;
   /** As high as the screen, however little it holds. */
   isFullScreen?: boolean;
+  /** As high as a sheet gets, however little it holds: it starts 7.5 % of the window's height below the top. */
+  isTall?: boolean;
   /** A card in the middle of the screen instead, which a swipe up closes too. */
   isCard?: boolean;
   children: ReactNode;
@@ -56,9 +60,6 @@ const styles = StyleSheet.create({
 
 const SWIPE_THAT_CLOSES = 100;
 
-/** Of the window's height: the screen beneath stays in sight, and the notch clear. */
-const SPACE_ABOVE = 0.075;
-
 /** The browser's dialog takes no name from what is inside it. */
 function nameDialog(dialog: unknown) {
   if (Platform.OS !== 'web' || !(dialog instanceof Element)) return;
@@ -76,12 +77,14 @@ export function Sheet({
   onClosed,
   closesOnSwipe = true,
   isFullScreen,
+  isTall,
   isCard,
   children,
   style,
   testID,
 }: SheetProps) {
   const {height} = useWindowDimensions();
+  const freeAbove = isFullScreen || isCard ? 0 : Math.max(topInset, height * 0.075);
   const risen = useRef(new Animated.Value(0)).current;
   const dragged = useRef(new Animated.Value(0)).current;
   // It stays mounted until it has gone down.
@@ -89,7 +92,10 @@ export function Sheet({
   if (isVisible && !isMounted) setIsMounted(true);
 
   useEffect(() => {
-    if (isVisible) dragged.setValue(0);
+    if (isVisible) {
+      dragged.setValue(0);
+      noteOpenedSheet();
+    }
     const animation = move(risen, isVisible ? 1 : 0);
     animation.start(({finished}) => finished && !isVisible && setIsMounted(false));
     return () => animation.stop();
@@ -128,11 +134,7 @@ export function Sheet({
     >
       <KeyboardAvoidingView
         behavior="padding"
-        style={[
-          styles.screen,
-          isCard ? styles.middle : !isFullScreen && {paddingTop: height * SPACE_ABOVE},
-          !isVisible && styles.going,
-        ]}
+        style={[styles.screen, isCard ? styles.middle : {paddingTop: freeAbove}, !isVisible && styles.going]}
       >
         <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
           <Pressable accessible={false} tabIndex={-1} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
@@ -140,7 +142,7 @@ export function Sheet({
         <Animated.View
           {...(closesOnSwipe && swipe.panHandlers)}
           onAccessibilityEscape={onClose}
-          style={[styles.place, isFullScreen && styles.whole, place]}
+          style={[styles.place, (isFullScreen || isTall) && styles.whole, place]}
           testID={testID}
         >
           <View style={[styles.sheet, isFullScreen && styles.clearOfNotch, isCard && styles.card]}>
@@ -148,6 +150,7 @@ export function Sheet({
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
+      {isVisible && <KelvoToast />}
     </Modal>
   );
 }

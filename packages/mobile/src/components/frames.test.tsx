@@ -1,5 +1,8 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
+import {Modal} from 'react-native';
+import {showToast} from '../platform/toast';
 import {KelvoText} from './KelvoText';
+import {KelvoToast} from './KelvoToast';
 import {Page} from './Page';
 import {Sheet} from './Sheet';
 
@@ -41,4 +44,21 @@ test('a sheet asks to close, and goes when its owner says so', () => {
   expect(screen.getByText('Delete address')).toBeOnTheScreen();
   rerender(sheet(false));
   expect(screen.queryByText('Delete address')).toBeNull();
+});
+
+test('a toast shows over an open sheet, and stays when that closes', () => {
+  const app = (isOpen: boolean) => (
+    <>
+      <KelvoToast />
+      <Sheet isVisible={isOpen} onClose={() => {}} testID="sheet">
+        <KelvoText>Delete address</KelvoText>
+      </Sheet>
+    </>
+  );
+  const {rerender} = render(app(true));
+  act(() => showToast({type: 'warning', text1: 'Something went wrong'}));
+  // A phone draws nothing from outside over a sheet.
+  expect(within(screen.UNSAFE_getByType(Modal)).getByText('Something went wrong')).toBeOnTheScreen();
+  rerender(app(false));
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
 });

@@ -56,6 +56,9 @@ const press = (name: string) =>
     fireEvent.press(screen.getByRole('button', {name}));
   });
 
+/** The sheet that draws it stays open here, on a screen that another one covers. */
+const findToast = (words: string) => screen.findByText(words, {includeHiddenElements: true});
+
 const common = {isOpen: true, onClose: close, title: 'Address'};
 const addressIds = () => pharmacy.person('regular').customer?.deliveryAddresses?.map(({id}) => id) ?? [];
 const changes = {
@@ -79,7 +82,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     await press(button);
     act(() => app.now.dispatchUsers({type: 'SET_CUSTOMER', payload: held => ({...held, mobile: '07700 900123'})}));
     letGo();
-    await screen.findByText(toast);
+    await findToast(toast);
     expect(place()?.name).toBe('AddressBook');
     const {customer} = app.now.userState;
     expect(customer?.mobile).toBe('07700 900123');
@@ -94,7 +97,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     await press(button);
     act(() => navigation.navigate('General', {screen: 'PromptBiometricsUse'}));
     letGo();
-    await screen.findByText(toast);
+    await findToast(toast);
     expect(place()?.name).toBe('PromptBiometricsUse');
   });
 

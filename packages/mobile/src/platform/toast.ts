@@ -1,13 +1,54 @@
+import {useEffect, useState, useSyncExternalStore} from 'react';
 import {AccessibilityInfo} from 'react-native';
-import Toast from 'react-native-toast-message';
 
 export type KelvoToastType = 'success' | 'warning' | 'error';
+export type ToastRequest = {type: KelvoToastType; text1: string; autoHide?: boolean};
+
+const DISPLAY_TIME = 4000;
+
+let shown: ToastRequest | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** What can draw a toast. A phone's sheets cover all that stands outside them, so each has one: the last draws. */
+let hosts: object[] = [];
+const watchers = new Set<() => void>();
+
+function tellHosts() {
+  for (const watcher of watchers) watcher();
+}
 
 /** Shows a short message over whatever screen is open; it goes by itself unless `autoHide` is false. */
-export function showToast(toast: {type: KelvoToastType; text1: string; autoHide?: boolean}) {
-  Toast.show(toast);
+export function showToast(toast: ToastRequest) {
+  clearTimeout(timer);
+  shown = {...toast};
+  if (toast.autoHide !== false) timer = setTimeout(hideToast, DISPLAY_TIME);
+  tellHosts();
   // Phones don't read it aloud by themselves.
   AccessibilityInfo.announceForAccessibility(toast.text1);
 }
 
-export const hideToast = () => Toast.hide();
+export function hideToast() {
+  clearTimeout(timer);
+  shown = undefined;
+  tellHosts();
+}
+
+function watch(watcher: () => void) {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+/** The toast that the caller has to draw. */
+export function useToast(): ToastRequest | undefined {
+  const [host] = useState(() => ({}));
+  useEffect(() => {
+    hosts.push(host);
+    tellHosts();
+    return () => {
+      hosts = hosts.filter(other => other !== host);
+      if (hosts.length) tellHosts();
+      else hideToast();
+    };
+  }, [host]);
+  const here = () => (hosts.at(-1) === host ? shown : undefined);
+  return useSyncExternalStore(watch, here, here);
+}

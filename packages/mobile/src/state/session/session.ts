@@ -2,6 +2,7 @@ import {QueryClient} from '@tanstack/react-query';
 // biome-ignore lint/style/noRestrictedImports: this is the one place that binds React's reducer to a session
 import {type SetStateAction, useCallback, useReducer, useSyncExternalStore} from 'react';
 import {fileDownload} from '../../platform/fileDownload';
+import {hideToast} from '../../platform/toast';
 
 /**
  * Phones are shared: nothing of one person may reach the next. A session ends when a signed-in patient signs out, or
@@ -29,6 +30,8 @@ export class Session {
     this.isOver = true;
     this.forgetAnswers();
     fileDownload.stopOpening();
+    // What was said to one patient doesn't greet the next.
+    hideToast();
   }
 
   forgetAnswers(): void {
