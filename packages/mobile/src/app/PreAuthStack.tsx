@@ -90,9 +90,15 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         'EnterContactNumber',
         () => import('../screens/Registration/ContactNumber/EnterContactNumber'),
       ),
-      EnterNhsNumber: ComingScreen,
-      EnterHomeAddress: ComingScreen,
-      EnterManualAddress: ComingScreen,
+      EnterNhsNumber: lazyScreen('EnterNhsNumber', () => import('../screens/Registration/NhsNumber/EnterNhsNumber')),
+      EnterHomeAddress: lazyScreen(
+        'EnterHomeAddress',
+        () => import('../screens/Registration/HomeAddress/EnterHomeAddress'),
+      ),
+      EnterManualAddress: lazyScreen(
+        'EnterManualAddressScreen',
+        () => import('../screens/Registration/HomeAddress/EnterManualAddressScreen'),
+      ),
       NhsLoginWelcome: {screen: ComingScreen, options: noHeader},
       WelcomeToKelvo: {screen: ComingScreen, options: noHeader},
       ForgotPassword: {

@@ -1,4 +1,9 @@
-import {type Address, type CustomerDeliveryAddress, getAddressTextFromAddress} from '@kelvo/model';
+import {
+  type Address,
+  type CustomerDeliveryAddress,
+  customerAddressFields,
+  getAddressTextFromAddress,
+} from '@kelvo/model';
 import type {ServiceableAddress} from '../../api/orderStore';
 
 /** A looked-up address under the names of the registration's and the customer's record. */
@@ -47,3 +52,9 @@ export const getAddressString = (
     addressPostTown: saved.addressPostTown,
     addressPostCode: saved.addressPostcode,
   });
+
+/** An address as it takes another one's place: what it lacks is emptied, or the old flat's number would stay in it. */
+export const replacingAddress = (fields: Partial<RegistrationAddressFields>): Partial<RegistrationAddressFields> =>
+  Object.fromEntries(
+    Object.keys(customerAddressFields).map(name => [name, fields[name as keyof RegistrationAddressFields] ?? null]),
+  );
