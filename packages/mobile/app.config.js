@@ -76,6 +76,7 @@ module.exports = {
       },
     ],
     '@rnmapbox/maps',
+    ['@rnw-community/react-native-payments/app.plugin', {merchantIdentifier: settings.applePayMerchantId}],
     otherApps.android,
     shell,
     'expo-web-browser',

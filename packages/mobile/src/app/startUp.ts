@@ -3,6 +3,7 @@ import type {ActiveFlags} from '../api/activeFlags';
 import {featureFlagClient} from '../api/featureFlagClient';
 import {logFailure} from '../api/logFailure';
 import {device} from '../platform/device';
+import {googlePay} from '../platform/googlePay';
 import {localNotifications} from '../platform/localNotifications';
 import {push} from '../platform/push';
 import type {LoginRouteParams} from '../screens/SignIn/routes';
@@ -27,6 +28,7 @@ export async function onAppBootstrap(): Promise<AppBootstrapResult> {
     logFailure('Could not load the first screen', error),
   );
   await checkPushPermissions();
+  if (device.platform === 'android') googlePay.switchToProduction();
   await featureFlagClient.configure();
   const featureFlags = await featureFlagClient.fetchAllFlags();
   createPushNotificationChannels();

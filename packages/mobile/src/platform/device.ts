@@ -4,7 +4,7 @@ import {settings} from './settings';
 import {storage} from './storage';
 
 export interface Device {
-  /** The browser passes for an Android phone. */
+  /** The browser passes for an Android phone unless told. */
   readonly platform: 'android' | 'ios';
   readonly appVersion: string;
   /** Stays the same as long as the app is installed. */
@@ -13,9 +13,14 @@ export interface Device {
 
 const idKey = 'deviceId';
 
+export const deviceStandIn = {
+  /** What a test passes for. In the browser, "/?phone=ios" stands for an iPhone. */
+  platform: fromAddress(),
+};
+
 export const device: Device = {
   get platform() {
-    return Platform.OS === 'ios' ? 'ios' : 'android';
+    return deviceStandIn.platform ?? (Platform.OS === 'ios' ? 'ios' : 'android');
   },
   appVersion: settings.appVersion,
   async uniqueId() {
@@ -26,3 +31,8 @@ export const device: Device = {
     return id;
   },
 };
+
+function fromAddress(): Device['platform'] | undefined {
+  const phone = typeof document !== 'undefined' && new URLSearchParams(window.location.search).get('phone');
+  return phone === 'ios' ? phone : undefined;
+}

@@ -17,6 +17,7 @@ export const settings = Object.freeze({
   liveChatAppId: process.env.EXPO_PUBLIC_LIVE_CHAT_APP_ID || '',
   liveChatAndroidKey: process.env.EXPO_PUBLIC_LIVE_CHAT_ANDROID_KEY || '',
   liveChatIosKey: process.env.EXPO_PUBLIC_LIVE_CHAT_IOS_KEY || '',
+  applePayMerchantId: process.env.EXPO_PUBLIC_APPLE_PAY_MERCHANT_ID || 'merchant.example.kelvo.app',
 
   companyName: process.env.EXPO_PUBLIC_COMPANY_NAME || 'Kelvo',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'help@kelvo.example',
