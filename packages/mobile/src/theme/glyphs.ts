@@ -23,6 +23,8 @@ export const glyphs = {
     cash: 0xf0114,
     check: 0xf012c,
     'check-circle-outline': 0xf05e1,
+    'checkbox-blank-outline': 0xf0131,
+    'checkbox-marked': 0xf0132,
     'checkbox-marked-circle-outline': 0xf0134,
     'chevron-down': 0xf0140,
     'chevron-right': 0xf0142,

@@ -9,9 +9,9 @@ import {
   CheckoutV3Step,
   screenOfStep,
 } from '../../state/checkoutV3/checkoutV3Reducer';
+import {useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useDeliveryAddresses, useOrderSummary} from '../../state/queries/checkoutQueries';
-import {useOrderConfirmation} from './useOrderConfirmation';
 
 /** What the button in the footer does on each step. */
 export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {

@@ -22,6 +22,8 @@ export function DeleteSavedCardModal() {
 
   function confirm() {
     if (savedCardToDelete) deleteCard(savedCardToDelete.id);
+    // Nobody pays with a card that they have deleted.
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload: {savedCard: undefined}});
     close();
   }
 

@@ -4,8 +4,8 @@ import {useStores} from '../../../api/StoresContext';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../../state/payment/PaymentContext';
-import {useOrderConfirmation} from '../useOrderConfirmation';
 
 /** What follows from the bank's check, passed, failed or left. */
 export function useBankCheck(onFailure: (message: string) => void) {

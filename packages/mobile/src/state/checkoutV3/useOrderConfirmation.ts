@@ -2,11 +2,11 @@ import type {CheckoutPaymentInfo} from '@kelvo/model';
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
-import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
-import {CheckoutV3ReducerActionType} from '../../state/checkoutV3/checkoutV3Reducer';
-import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../../state/payment/PaymentContext';
-import {useOrderCompletion} from '../../state/payment/useOrderCompletion';
-import {useOrderCheckoutMetaData} from '../../state/queries/checkoutQueries';
+import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../payment/PaymentContext';
+import {useOrderCompletion} from '../payment/useOrderCompletion';
+import {useOrderCheckoutMetaData} from '../queries/checkoutQueries';
+import {useCheckoutCtx} from './CheckoutV3Context';
+import {CheckoutV3ReducerActionType} from './checkoutV3Reducer';
 
 interface OrderToConfirm {
   orderId: string;
@@ -14,8 +14,10 @@ interface OrderToConfirm {
   paymentInfo?: CheckoutPaymentInfo;
 }
 
-/** The address of the page on which the card's issuer asks whether it is the patient who pays. */
-type BankPage = string | undefined;
+export interface Confirmation {
+  /** Given when the card's issuer first asks whether it is the patient who pays; else the order is placed. */
+  bankPage?: string;
+}
 
 /** Places the order, and does what follows from the pharmacy's answer or from having none. */
 export function useOrderConfirmation() {
@@ -39,8 +41,7 @@ export function useOrderConfirmation() {
     showOrder(orderId, shouldShowFeedbackModal);
   }
 
-  /** Sends the payment; the answer names the bank's page when the bank wants to ask first. */
-  async function sendConfirmation({orderId, paymentInfo}: OrderToConfirm): Promise<BankPage> {
+  async function sendConfirmation({orderId, paymentInfo}: OrderToConfirm): Promise<Confirmation> {
     const answer = await checkout.confirmOrder({
       orderId,
       paymentInfo,
@@ -48,17 +49,17 @@ export function useOrderConfirmation() {
       isTermsAndConditionAccepted: isTermsConditionsSelected,
     });
     if (!answer) throw new Error('The pharmacy has not said whether the order is placed');
-    const page = answer.orderResult3ds?.['3dsRedirectUrl'];
-    if (page && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
-    return page;
+    const bankPage = answer.orderResult3ds?.['3dsRedirectUrl'];
+    if (bankPage && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
+    return {bankPage};
   }
 
   const tellFailure = () => showToast({type: 'warning', text1: 'Failed to confirm order. Please try again'});
 
   /** The same for each way to pay, but for how a failure is told. */
-  function settle(orderId: string, payment: PaymentOutcome<BankPage>, tell = tellFailure) {
-    if (payment.outcome === 'answered' && payment.answer) {
-      const webviewUri = payment.answer;
+  function settle(orderId: string, payment: PaymentOutcome<Confirmation | undefined>, tell = tellFailure) {
+    const webviewUri = payment.outcome === 'answered' && payment.answer?.bankPage;
+    if (webviewUri) {
       dispatchCheckout({type: CheckoutV3ReducerActionType.setWebviewUri, payload: {webviewUri}});
     } else if (payment.outcome === 'answered' || payment.outcome === 'paid') {
       finishOrder(orderId);
@@ -73,7 +74,7 @@ export function useOrderConfirmation() {
   }
 
   const confirmOrder = (order: OrderToConfirm) =>
-    payOnce<BankPage>({
+    payOnce({
       orderId: order.orderId,
       request: () => sendConfirmation(order),
       follow: payment => settle(order.orderId, payment),

@@ -1,0 +1,102 @@
+import {type AddPaymentCard, PaymentProcessor, type StoredCard} from '@kelvo/model';
+import {useQueryClient} from '@tanstack/react-query';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {t} from '../../i18n/i18n';
+import {showToast} from '../../platform/toast';
+import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType} from '../../state/checkoutV3/checkoutV3Reducer';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {useProfile} from '../../state/profile/ProfileContext';
+import {ProfileReducerActionType} from '../../state/profile/profileReducer';
+import {ServerStateQueryKeys} from '../../state/queries/serverState';
+import {Page} from '../Page';
+import {EnterCardDetailsForm, type TokenisedCardDetails} from './EnterCardDetailsForm';
+
+interface AddNewPaymentMethodProps {
+  /** The card processor's public key; the account has its own. */
+  paymentKey?: string;
+  /** How to leave; else it goes back. */
+  goBackProp?(): void;
+  /** The card is only for the order in the checkout. */
+  isUsedForCheckoutV3?: boolean;
+}
+
+/** Where a card is entered: for one order, or to be kept on the account. */
+export function AddNewPaymentMethod({paymentKey, goBackProp, isUsedForCheckoutV3 = false}: AddNewPaymentMethodProps) {
+  const {profileState} = useProfile();
+  const {goBack, isFocused} = useAppNavigation();
+  const chooseForOrder = useChooseForOrder();
+  const addToAccount = useAddToAccount();
+  const key = paymentKey ?? profileState.checkoutDotComPublicKey;
+  const leave = goBackProp ?? (() => isFocused() && goBack());
+
+  async function add(card: TokenisedCardDetails) {
+    if (isUsedForCheckoutV3) chooseForOrder(card);
+    else if (!(await addToAccount(card))) return;
+    leave();
+  }
+
+  return (
+    <Page>
+      {key && (
+        <EnterCardDetailsForm
+          checkoutDotComKey={key}
+          handleSetPaymentDetails={add}
+          handleCancelPress={leave}
+          hasNoSavedCards={!isUsedForCheckoutV3 && !profileState.savedCards?.cards}
+          saveCardOnly
+          isUsedForCheckoutV3={isUsedForCheckoutV3}
+        />
+      )}
+    </Page>
+  );
+}
+
+/** The pharmacy learns of the card with the order. */
+function useChooseForOrder() {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const queries = useQueryClient();
+  return ({setAsDefault: _, ...card}: TokenisedCardDetails) => {
+    const newCard = {
+      ...card,
+      processor: PaymentProcessor.CheckoutDotCom,
+      saveCardDetails: checkoutState.isNewCardToBeSavedToAccount ?? false,
+    };
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload: {newCard}});
+    void queries.invalidateQueries({queryKey: [ServerStateQueryKeys.SavedCards]});
+  };
+}
+
+function useAddToAccount() {
+  const {cardStore} = useStores();
+  const {profileState, dispatchProfile} = useProfile();
+
+  function keep(
+    {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType}: StoredCard,
+    sent: AddPaymentCard,
+  ) {
+    const {savedCards} = profileState;
+    const card = {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType, name: sent.name};
+    const others = savedCards?.cards?.filter(held => held.id !== id) ?? [];
+    const defaultCard = (sent.setAsDefault && id) || (savedCards?.defaultCard ?? '');
+    dispatchProfile({
+      type: ProfileReducerActionType.setSavedCards,
+      payload: {lastUsedCard: '', ...savedCards, cards: [...others, card], defaultCard},
+    });
+  }
+
+  /** Tells whether the pharmacy has taken the card; the patient is told either way. */
+  return async ({token, name, setAsDefault}: TokenisedCardDetails): Promise<boolean> => {
+    const sent = {token, name, setAsDefault};
+    try {
+      keep(await cardStore.addCard(sent), sent);
+      showToast({type: 'success', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodSuccess')});
+      return true;
+    } catch (error) {
+      logFailure('Could not add the card', error);
+      showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
+      return false;
+    }
+  };
+}

@@ -1,0 +1,250 @@
+import {PaymentProcessor} from '@kelvo/model';
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, TextInput, type TextStyle, View} from 'react-native';
+import {t} from '../../i18n/i18n';
+import {CardEntry, CardField, type CardFieldName, useSubmitCard} from '../../platform/cardEntry';
+import {showToast} from '../../platform/toast';
+import {isValidExpiryDate} from '../../state/dates/cardExpiry';
+import {Colours} from '../../theme/colours';
+import {Fonts} from '../../theme/fonts';
+import {Sizing} from '../../theme/sizing';
+import {Button} from '../Button';
+import {Icon, type IconName} from '../Icon';
+import {KelvoText} from '../KelvoText';
+
+/** A card with the token that the card processor gave for it. */
+export interface TokenisedCard {
+  cardType: string;
+  processor: PaymentProcessor;
+  token: string;
+  last4: string;
+  /** As typed. */
+  name: string;
+  scheme: string;
+  cardCategory: string;
+  expiryMonth: number;
+  expiryYear: number;
+  cvv: string;
+}
+
+interface CardFieldsProps {
+  /** The card processor's public key. */
+  checkoutDotComKey: string;
+  submitTitle: string;
+  /** Takes the card; the button is busy until it is done with it. */
+  onCard(card: TokenisedCard): Promise<void> | void;
+  /** Takes two digits each. */
+  isExpiryAccepted?(expiry: {expiryMonth: string; expiryYear: string}): boolean;
+  /** Draws what each field is for inside it. */
+  hasIcons?: boolean;
+  /** Stands between the fields and the button. */
+  children?: ReactNode;
+}
+
+type Errors = Partial<Record<CardFieldName | 'name', boolean>>;
+
+const icons: Record<CardFieldName | 'name', IconName> = {
+  name: 'account-outline',
+  'card-number': 'credit-card-outline',
+  'expiry-date': 'calendar-clock',
+  cvv: 'lock-check-outline',
+};
+
+const text = (key: 'cardNameError' | 'cardNumberError' | 'cardNumberErrorAmex' | 'expiryDateError' | 'cvvError') =>
+  t(`order:checkout.paymentDetails.form.${key}`);
+
+/** The fields of a new card, and the one button that turns it into a token. */
+export function CardFields({
+  checkoutDotComKey,
+  submitTitle,
+  onCard,
+  isExpiryAccepted = isValidExpiryDate,
+  hasIcons = false,
+  children,
+}: CardFieldsProps) {
+  const [name, setName] = useState('');
+  const [cvv, setCvv] = useState('');
+  const [isCardValid, setIsCardValid] = useState(false);
+  const [errors, setErrors] = useState<Errors>({});
+  const [numberError, setNumberError] = useState('');
+  const mark = (field: keyof Errors, isWrong: boolean) => setErrors(held => ({...held, [field]: isWrong}));
+
+  function checkNumber(typed: string) {
+    const digits = typed.replace(/\s/g, '');
+    const isAmex = digits.startsWith('3');
+    mark('card-number', digits.length !== (isAmex ? 15 : 16));
+    setNumberError(text(isAmex ? 'cardNumberErrorAmex' : 'cardNumberError'));
+  }
+
+  function checkExpiry(typed: string) {
+    const [expiryMonth = '', expiryYear = ''] = typed.split('/');
+    mark('expiry-date', expiryYear.length !== 2 || !expiryMonth || !isExpiryAccepted({expiryMonth, expiryYear}));
+  }
+
+  const frame = (field: keyof Errors, isOutlined = true) => ({
+    icon: hasIcons || field === 'name' ? icons[field] : undefined,
+    isWrong: isOutlined && errors[field],
+  });
+
+  return (
+    <CardEntry
+      publicKey={checkoutDotComKey}
+      cardholder={name}
+      onCardValidity={setIsCardValid}
+      onFieldValidity={(field, isValid) => mark(field, !isValid)}
+    >
+      <View style={styles.form} testID="frames-form">
+        <View>
+          <FieldFrame {...frame('name')}>
+            <TextInput
+              value={name}
+              onChangeText={typed => {
+                setName(typed);
+                mark('name', !typed);
+              }}
+              aria-label={t('order:checkout.paymentDetails.form.cardholderNamePlaceholder')}
+              placeholder={t('order:checkout.paymentDetails.form.cardholderNamePlaceholder')}
+              placeholderTextColor={Colours.GREY}
+              allowFontScaling={false}
+              autoComplete="cc-name"
+              autoCorrect={false}
+              style={styles.field}
+              testID="cardholder-name"
+            />
+          </FieldFrame>
+          <FieldError message={errors.name && text('cardNameError')} />
+        </View>
+        <View>
+          <FieldFrame {...frame('card-number')}>
+            <CardField
+              field="card-number"
+              label={t('order:checkout.paymentDetails.form.cardnumberPlaceholder')}
+              onEndEditing={checkNumber}
+              placeholderTextColor={Colours.GREY}
+              style={styles.field}
+              testID="card-number-frames"
+            />
+          </FieldFrame>
+          <FieldError message={errors['card-number'] && numberError} />
+        </View>
+        <View style={styles.row}>
+          <View style={styles.column}>
+            <FieldFrame {...frame('expiry-date')}>
+              <CardField
+                field="expiry-date"
+                label={t('order:checkout.paymentDetails.form.expiryDatePlaceholder')}
+                onEndEditing={checkExpiry}
+                placeholderTextColor={Colours.GREY}
+                style={styles.field}
+                testID="card-expiry-date-frames"
+              />
+            </FieldFrame>
+            <FieldError message={errors['expiry-date'] && text('expiryDateError')} />
+          </View>
+          <View style={styles.column}>
+            <FieldFrame {...frame('cvv', false)}>
+              <CardField
+                field="cvv"
+                label="CVV"
+                // Also while the cursor is still in the field.
+                onType={setCvv}
+                onEndEditing={typed => mark('cvv', typed.length < 3)}
+                placeholderTextColor={Colours.GREY}
+                style={styles.field}
+                testID="cvv-frames"
+              />
+            </FieldFrame>
+            <FieldError message={errors.cvv && text('cvvError')} />
+          </View>
+        </View>
+        {children}
+        <SubmitButton
+          title={submitTitle}
+          disabled={!isCardValid || !name}
+          onToken={({cardType = '', cardCategory = '', ...card}) =>
+            onCard({...card, cardType, cardCategory, name, cvv, processor: PaymentProcessor.CheckoutDotCom})
+          }
+        />
+      </View>
+    </CardEntry>
+  );
+}
+
+interface FieldFrameProps {
+  icon?: IconName;
+  isWrong?: boolean;
+  children: ReactNode;
+}
+
+const FieldFrame = ({icon, isWrong, children}: FieldFrameProps) => (
+  <View style={[styles.frame, isWrong && styles.wrong]}>
+    {icon && <Icon name={icon} color={isWrong ? Colours.ERROR_800 : Colours.NAVY_400} />}
+    <View style={styles.column}>{children}</View>
+  </View>
+);
+
+const FieldError = ({message}: {message?: string | false}) =>
+  message ? (
+    <KelvoText role="alert" variation="body2" color={Colours.ERROR_800} style={styles.message}>
+      {message}
+    </KelvoText>
+  ) : null;
+
+interface SubmitButtonProps {
+  title: string;
+  disabled: boolean;
+  onToken(card: NonNullable<Awaited<ReturnType<ReturnType<typeof useSubmitCard>>>>): Promise<void> | void;
+}
+
+function SubmitButton({title, disabled, onToken}: SubmitButtonProps) {
+  const submitCard = useSubmitCard();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function submit() {
+    setIsBusy(true);
+    const card = await submitCard();
+    if (card) await onToken(card);
+    else showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
+    setIsBusy(false);
+  }
+
+  return (
+    <Button.Primary
+      title={title}
+      handlePress={submit}
+      disabled={disabled || isBusy}
+      disabledStyle={!isBusy && styles.disabled}
+      inProgress={isBusy}
+      testID="enter-payment-submit-button"
+    />
+  );
+}
+
+const field: TextStyle = {
+  ...Fonts.REG_BODY_3,
+  width: '100%',
+  height: 48,
+  padding: 0,
+  borderWidth: 0,
+  color: Colours.NAVY_900,
+  backgroundColor: 'transparent',
+};
+
+const styles = StyleSheet.create({
+  form: {flexGrow: 1, gap: Sizing.MD},
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Sizing.SM,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colours.NAVY_100,
+    borderRadius: Sizing.XS,
+  },
+  wrong: {borderColor: Colours.ERROR_800},
+  field,
+  row: {flexDirection: 'row', gap: Sizing.MD},
+  column: {flex: 1},
+  message: {marginTop: Sizing.XS},
+  disabled: {opacity: 0.25},
+});

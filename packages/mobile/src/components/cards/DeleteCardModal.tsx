@@ -1,0 +1,73 @@
+import type {StoredCard} from '@kelvo/model';
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {t} from '../../i18n/i18n';
+import {showToast} from '../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useCheckout} from '../../state/checkout/CheckoutContext';
+import {CheckoutActionTypes} from '../../state/checkout/checkoutReducer';
+import {withoutSavedCard} from '../../state/profile/savedCards';
+import {Colours} from '../../theme/colours';
+import {Sizing} from '../../theme/sizing';
+import {Button} from '../Button';
+import {KelvoText} from '../KelvoText';
+import {Sheet} from '../Sheet';
+import {SheetHeader} from '../SheetHeader';
+import {SavedCard} from './SavedCard';
+
+interface DeleteCardModalProps {
+  card: StoredCard;
+  isVisible: boolean;
+  handleClose(): void;
+}
+
+/** Takes a card off the account and off the list of the older checkout. */
+export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalProps) {
+  const {cardStore} = useStores();
+  const {checkoutState, dispatchCheckout} = useCheckout();
+  const savedCards = checkoutState.checkoutDetails?.data?.savedCards;
+
+  const remove = useCallback(async () => {
+    try {
+      await cardStore.deleteCard(card.id);
+      dispatchCheckout({type: CheckoutActionTypes.DeleteSavedCard, payload: withoutSavedCard(savedCards, card.id)});
+      showToast({type: 'success', text1: t('general:deleteCard.deleteCardToastMessage')});
+    } catch (error) {
+      logFailure('Could not delete the card', error);
+      showToast({type: 'warning', text1: t('general:deleteCard.deleteCardFailureToastMessage')});
+    }
+    handleClose();
+  }, [cardStore, card, savedCards, dispatchCheckout, handleClose]);
+  const {status, execute} = useAsync(remove, false);
+  const isBusy = status === AsyncCallStatus.pending;
+
+  return (
+    <Sheet isVisible={isVisible} onClose={() => !isBusy && handleClose()} testID="delete-card-modal">
+      <SheetHeader title={t('general:deleteCard.title')} />
+      <View style={styles.body}>
+        <KelvoText variation="body1">{t('general:deleteCard.details')}</KelvoText>
+        <SavedCard card={card} cardTestId={`delete-saved-card-modal-${card.id}`} />
+        <View style={styles.buttons}>
+          <Button.Secondary title="Cancel" handlePress={handleClose} disabled={isBusy} containerStyle={styles.button} />
+          <Button.Primary
+            title="Delete"
+            handlePress={execute}
+            disabled={isBusy}
+            inProgress={isBusy}
+            containerStyle={[styles.button, styles.delete]}
+            testID="delete-card-modal-delete-button"
+          />
+        </View>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {padding: Sizing.MD, gap: Sizing.MD},
+  buttons: {flexDirection: 'row', gap: Sizing.MD},
+  button: {flex: 1},
+  delete: {backgroundColor: Colours.ERROR_800},
+});
