@@ -84,8 +84,13 @@ export class Client {
     this.client.stopListening(ALL_FLAGS_LISTENER);
   }
 
+  /** Never fails: nothing depends on an event. */
   trackEvent(event: FlagEvent): void {
-    this.client.track(event);
+    try {
+      this.client.track(event);
+    } catch (error) {
+      logFailure('Could not send an event', error);
+    }
   }
 
   /** Never fails: gives nothing when the flags couldn't be read. */

@@ -2,6 +2,7 @@ import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
+import {Spinner} from '../../components/Spinner';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {Colours} from '../../theme/colours';
 
@@ -10,14 +11,23 @@ interface StepPageProps extends Omit<ComponentProps<typeof Page>, 'title'> {
   subtitle?: string;
   titleTestID?: string;
   subtitleTestID?: string;
+  /** An answer is on its way that no button shows: nothing can be pressed. */
+  isSaving?: boolean;
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colours.WHITE},
+  spinner: {height: 48},
+  saving: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
 });
 
 /** The frame of a registration's step: how far the patient has come, and what the step asks for. */
-export function StepPage({title, subtitle, titleTestID, subtitleTestID, children, ...page}: StepPageProps) {
+export function StepPage({title, subtitle, titleTestID, subtitleTestID, isSaving, children, ...page}: StepPageProps) {
   const {RegistrationProgress} = useOnboarding();
   return (
     <View style={styles.screen}>
@@ -33,6 +43,11 @@ export function StepPage({title, subtitle, titleTestID, subtitleTestID, children
         )}
         {children}
       </Page>
+      {isSaving && (
+        <View accessible role="progressbar" aria-label="Saving" style={styles.saving}>
+          <Spinner style={styles.spinner} color={Colours.TEAL_800} />
+        </View>
+      )}
     </View>
   );
 }

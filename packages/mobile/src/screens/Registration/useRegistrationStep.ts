@@ -72,6 +72,12 @@ const steps = {
     offersRetry: true,
     hasSheet: true,
   },
+  Nomination: {
+    step: 'nomination',
+    next: ['WelcomeToKelvo'],
+    nextPrivate: ['Main', {screen: 'OrdersMain'}],
+    offersRetry: true,
+  },
 } satisfies Record<string, Step>;
 
 const SHEET_CLOSES_WITHIN = 500;

@@ -1,0 +1,107 @@
+import type {GeneralPractice} from '@kelvo/model';
+import {useEffect, useEffectEvent, useReducer, useRef, useState} from 'react';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {nhsDetailsReducer, noGpChosen} from '../../../state/onboarding/nhsDetailsReducer';
+import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
+import {NhsDetailsActionTypes} from '../../../state/onboarding/onboardingTypes';
+import {useUsers} from '../../../state/user/UserContext';
+import {useRegistrationStep} from '../useRegistrationStep';
+
+const SHORTEST_QUERY = 3;
+const QUIET_MS = 500;
+
+/** Offers the nearest practices, and a search for any other; the one that the patient confirms is kept. */
+export function useGpDetails() {
+  const {gp} = useStores();
+  const {customer} = useUsers().userState;
+  const {onboardingState, postcodeChecker, setNhsLoginGpDetailsManuallyEntered} = useOnboarding();
+  const {isPrivate, save, isSaving} = useRegistrationStep('GPDetails');
+  const [nhsDetailsState, dispatch] = useReducer(nhsDetailsReducer, noGpChosen);
+  const {gpResults, selectedGp, nearGps, showFindGp} = nhsDetailsState;
+  const [lastPage, setLastPage] = useState<{query: string; pageNo: number; totalCount: number}>();
+  const [needsHelp, setNeedsHelp] = useState(false);
+  const lastSearch = useRef(0);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const select = (selectedGp: GeneralPractice) =>
+    dispatch({type: NhsDetailsActionTypes.SetSelectedGp, payload: {selectedGp}});
+
+  async function loadNearest() {
+    let nearGps: GeneralPractice[] = [];
+    try {
+      nearGps = await gp.getNearest();
+    } catch (error) {
+      // The patient searches instead.
+      logFailure('Could not load the nearest GP practices', error);
+    }
+    dispatch({type: NhsDetailsActionTypes.SetNearGps, payload: {nearGps}});
+  }
+
+  const hasChosen = useEffectEvent(() => Boolean(selectedGp));
+  async function selectChecked(id: number) {
+    try {
+      const practice = await gp.get(id);
+      if (practice.isEpsEnabled && !hasChosen()) select(practice);
+    } catch (error) {
+      logFailure('Could not load the GP practice that the patient had chosen before', error);
+    }
+  }
+
+  const onOpen = useEffectEvent(() => {
+    setNhsLoginGpDetailsManuallyEntered(true);
+    if (postcodeChecker.gpNumber) selectChecked(postcodeChecker.gpNumber);
+    loadNearest();
+  });
+  useEffect(() => {
+    onOpen();
+    return () => clearTimeout(pause.current);
+  }, []);
+
+  async function search(query: string, page: number, before: GeneralPractice[]) {
+    const search = ++lastSearch.current;
+    let found: GeneralPractice[] = [];
+    try {
+      const {elements, meta} = await gp.autocomplete({query, page});
+      if (search !== lastSearch.current) return;
+      setLastPage({...meta.paging, query});
+      found = elements;
+    } catch (error) {
+      logFailure('Could not search for GP practices', error);
+      if (search !== lastSearch.current) return;
+    }
+    dispatch({type: NhsDetailsActionTypes.SetGpResults, payload: {gpResults: [...before, ...found]}});
+  }
+
+  return {
+    nhsDetailsState,
+    isSearchMode: nearGps.length === 0 || showFindGp,
+    totalCount: lastPage?.totalCount,
+    /** Around which the nearest practices lie. */
+    searchResultAddress: (isPrivate ? customer : onboardingState)?.addressPostcode ?? '',
+    isSaving,
+    handleGpQueryChange(gpQuery: string) {
+      dispatch({type: NhsDetailsActionTypes.SetGpQuery, payload: {gpQuery}});
+      clearTimeout(pause.current);
+      if (gpQuery.length >= SHORTEST_QUERY) pause.current = setTimeout(search, QUIET_MS, gpQuery, 1, []);
+    },
+    loadMoreGpResults() {
+      if (!lastPage || gpResults.length >= lastPage.totalCount) return;
+      search(lastPage.query, lastPage.pageNo + 1, gpResults);
+    },
+    handleGpSelect: select,
+    async handleConfirm() {
+      if (!selectedGp) return;
+      dispatch({type: NhsDetailsActionTypes.CloseConfirmModal});
+      // The code of the practice before would contradict this one.
+      await save({gp: selectedGp.id, gpOdsCode: undefined});
+    },
+    closeConfirmModal: () => dispatch({type: NhsDetailsActionTypes.CloseConfirmModal}),
+    handleFindGpPress() {
+      dispatch({type: NhsDetailsActionTypes.ToggleFindGp});
+      setNeedsHelp(true);
+    },
+    needsHelp,
+    closeHelp: () => setNeedsHelp(false),
+  };
+}

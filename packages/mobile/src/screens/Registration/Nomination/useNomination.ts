@@ -1,0 +1,85 @@
+import {CustomerConsentType, registerCustomerRequestModel} from '@kelvo/model';
+import {CommonActions} from '@react-navigation/native';
+import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {validateRegisterNomination} from '../../../state/forms/registrationForms';
+import {useValidatedForm} from '../../../state/forms/useValidatedForm';
+import {appNavigation} from '../../../state/navigation/navigation';
+import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
+import type {OnboardingState} from '../../../state/onboarding/onboardingReducer';
+import {getCurrentCustomerStatus} from '../../../state/user/customerStatus';
+import {useUsers} from '../../../state/user/UserContext';
+import {UserActionTypes} from '../../../state/user/userReducer';
+import {useRegistrationStep} from '../useRegistrationStep';
+
+interface Consents {
+  agreedNomination: boolean;
+  agreedMarketingComms: boolean;
+}
+
+/** What the pharmacy takes over of a registration into the patient's record. */
+const registrationRequest = (answers: OnboardingState) => ({
+  ...Object.fromEntries(
+    Object.entries(answers).filter(([name, value]) => name in registerCustomerRequestModel && value != null),
+  ),
+  agreedTermsAndConditions: true,
+});
+
+/** Records the consents, and makes the person who registers a patient. */
+export function useNomination() {
+  const {customers} = useStores();
+  const {dispatchUsers} = useUsers();
+  const {trackEvent} = useFeatureFlags();
+  const {onboardingState, currentExperiments} = useOnboarding();
+  const {isPrivate, run, isSaving, goOn} = useRegistrationStep('Nomination');
+  const form = useValidatedForm<Consents, {agreedNomination: boolean; agreedMarketingComms?: unknown}>(
+    validateRegisterNomination,
+    {
+      mode: 'onChange',
+      defaultValues: {agreedNomination: false, agreedMarketingComms: false},
+    },
+  );
+
+  async function refreshCustomer() {
+    const customer = await customers.getCustomerWithLatestConsent();
+    if (!customer) return;
+    dispatchUsers({type: UserActionTypes.SetCustomer, payload: customer});
+    dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
+  }
+
+  async function completeRegistration() {
+    try {
+      await customers.register(registrationRequest(onboardingState));
+    } catch (error) {
+      logFailure('Could not complete the registration', error);
+      // The answer may be all that got lost, and the pharmacy refuses a second registration.
+      if (!(await customers.getCustomerWithLatestConsent())) return;
+    }
+    trackEvent({eventName: 'completed-nomination'});
+    // Wherever they are by now: there is nothing left to register. Nothing leads back into it either.
+    appNavigation.dispatch(CommonActions.reset({index: 1, routes: [{name: 'Login'}, {name: 'WelcomeToKelvo'}]}));
+  }
+
+  const submit = form.handleSubmit(async ({agreedNomination, agreedMarketingComms}) => {
+    await run(async () => {
+      await customers.updateConsent({
+        updates: [{consentType: CustomerConsentType.Nomination, consentState: agreedNomination}],
+      });
+      if (agreedMarketingComms) await customers.updateDataConsent({marketing_emails: true});
+      if (isPrivate) {
+        await refreshCustomer();
+        goOn();
+      } else await completeRegistration();
+    });
+  });
+
+  return {
+    form,
+    /** One variant of the registration has asked it earlier. */
+    asksForMarketing: !currentExperiments.nominationJourney,
+    isSaving,
+    isDisabled: !form.formState.isValid || !form.formState.isDirty || isSaving,
+    handleSubmit: () => submit(),
+  };
+}

@@ -1,0 +1,58 @@
+import {useCallback} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useStores} from '../../api/StoresContext';
+import SvgWelcomeToKelvo from '../../assets/illustrations/SvgWelcomeToKelvo';
+import {Bold} from '../../components/Bold';
+import {Button} from '../../components/Button';
+import {KelvoText} from '../../components/KelvoText';
+import {Page} from '../../components/Page';
+import {t} from '../../i18n/i18n';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
+import {useUsers} from '../../state/user/UserContext';
+import {UserActionTypes} from '../../state/user/userReducer';
+
+const styles = StyleSheet.create({
+  picture: {flex: 2, minHeight: 200, alignItems: 'center', justifyContent: 'center'},
+  texts: {flex: 1, gap: 16},
+});
+
+/** The registration is over: the new patient enters. */
+export function WelcomeToKelvo() {
+  const {customers} = useStores();
+  const {dispatchUsers} = useUsers();
+  const enter = useCallback(async () => {
+    const customer = await customers.getCustomerWithLatestConsent();
+    if (customer) dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
+  }, [customers, dispatchUsers]);
+  const {status, execute} = useAsync(enter, false);
+  const isEntering = status === AsyncCallStatus.pending;
+  return (
+    <Page
+      footer={
+        <Button.Primary
+          title={t('general:welcomeToKelvo.buttonTitle')}
+          disabled={isEntering}
+          inProgress={isEntering}
+          handlePress={execute}
+        />
+      }
+      testID="welcome-to-kelvo"
+    >
+      <View style={styles.picture}>
+        <SvgWelcomeToKelvo />
+      </View>
+      <View style={styles.texts}>
+        <KelvoText center role="heading" variation="header1">
+          {t('general:welcomeToKelvo.title')}
+        </KelvoText>
+        <KelvoText center variation="body1">
+          <Bold>{t('general:welcomeToKelvo.subtitleOne')}</Bold>
+        </KelvoText>
+        <KelvoText center variation="body1">
+          {t('general:welcomeToKelvo.subtitleTwo')}
+        </KelvoText>
+      </View>
+    </Page>
+  );
+}
