@@ -16,7 +16,7 @@ import {SheetHeader} from './SheetHeader';
 type QuestionProps = {
   address: ServiceableAddress;
   handleClose: () => void;
-  /** Hides the sheet, or leads on; after a failure the patient can confirm again. */
+  /** Hides the sheet or leads on. The button is busy until it has ended. */
   handleConfirm: (isDefault: boolean) => Promise<void>;
   /** Stands in a caution banner. */
   AddressWarningMessage?: ReactNode;
@@ -61,16 +61,6 @@ function Question({
 }: QuestionProps) {
   const {t} = useTranslation('order', {keyPrefix: 'checkout.deliveryAddress.confirmModal'});
   const [isDefault, setIsDefault] = useState(false);
-  const [inProgress, setInProgress] = useState(false);
-
-  async function confirm() {
-    setInProgress(true);
-    try {
-      await handleConfirm(isDefault);
-    } finally {
-      setInProgress(false);
-    }
-  }
 
   return (
     <>
@@ -106,9 +96,7 @@ function Question({
         <Button.Secondary title={t('changeAction')} handlePress={handleClose} containerStyle={styles.button} />
         <Button.Primary
           title={t('confirmAction')}
-          handlePress={confirm}
-          disabled={inProgress}
-          inProgress={inProgress}
+          handlePress={() => handleConfirm(isDefault)}
           containerStyle={styles.button}
           testID="confirm-delivery-address-confirm-button"
         />
