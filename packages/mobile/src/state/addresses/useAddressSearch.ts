@@ -5,8 +5,11 @@ import {useStores} from '../../api/StoresContext';
 
 const QUIET_MS = 500;
 
-/** Turns what the patient types into suggestions, and the one they pick into its address. */
-export function useAddressSearch() {
+/**
+ * Turns what the patient types into suggestions, and the one they pick into its address. A text with fewer letters than
+ * `shortest` isn't searched for.
+ */
+export function useAddressSearch(shortest = 0) {
   const {addresses} = useStores();
   const [address, setAddress] = useState<Address>();
   const [addressSuggestions, setAddressSuggestions] = useState<AddressSuggestion[]>();
@@ -19,6 +22,7 @@ export function useAddressSearch() {
   const fetchAddressSuggestions = useCallback(
     (query: string) => {
       clearTimeout(pause.current);
+      if (query.length < shortest) return;
       pause.current = setTimeout(async () => {
         const search = ++lastSearch.current;
         try {
@@ -29,7 +33,7 @@ export function useAddressSearch() {
         }
       }, QUIET_MS);
     },
-    [addresses],
+    [addresses, shortest],
   );
 
   /** Nothing when it failed, or when another address has been picked since. */

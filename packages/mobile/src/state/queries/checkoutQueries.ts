@@ -76,7 +76,7 @@ interface DeliveryChoice {
   deliveryInstructions?: string;
 }
 
-export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error: Error) => void) {
+export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error: Error) => unknown) {
   const {checkout} = useStores();
   const {orderId} = useCheckoutCtx().checkoutState;
   const queries = useQueryClient();
@@ -92,28 +92,45 @@ export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error
       queries.invalidateQueries({queryKey: [deliveryOptionsKey, orderId]});
       onSuccess?.();
     },
-    onError(error) {
+    async onError(error) {
       queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
-      onError?.(error);
+      await onError?.(error);
       showToast({type: 'warning', text1: 'Error confirming delivery option. Please try again.'});
     },
   });
   return {mutate, mutateAsync, isLoading: isPending};
 }
 
-export function useOrderRequestCancellation(onSuccess?: () => void) {
+/** `hasTakenEffect` is asked after a failure: an answer that was lost looks like one. */
+export function useOrderRequestCancellation(
+  onSuccess?: () => void,
+  hasTakenEffect?: (error: unknown) => Promise<boolean>,
+) {
   const {checkout} = useStores();
   const {fetchOrders} = useOrders();
   const {navigate} = useAppNavigation();
+  const queries = useQueryClient();
 
-  const {mutate, isPending} = useMutation({
-    mutationFn: (request: Parameters<CheckoutStore['requestCancellation']>[0]) => checkout.requestCancellation(request),
-    onSuccess() {
+  const {mutateAsync, isPending} = useMutation({
+    mutationFn: (request: Parameters<CheckoutStore['requestCancellation']>[0]) =>
+      checkout.requestCancellation(request).catch(async error => {
+        if (!(await hasTakenEffect?.(error))) throw error;
+      }),
+    onSuccess(_answer, {orderId}) {
       fetchOrders();
+      // As it is remembered, its details would open the checkout again.
+      void queries.resetQueries({queryKey: [ServerStateQueryKeys.PatientOrder, orderId]});
       onSuccess?.();
       navigate('Main', {screen: 'OrdersMain'});
     },
     onError: () => showToast({type: 'error', text1: "Cancellation couldn't be requested. Please try again"}),
   });
-  return {requestCancellation: mutate, isRequestCancellationLoading: isPending};
+  return {
+    requestCancellation: (request: Parameters<typeof mutateAsync>[0]) =>
+      mutateAsync(request).then(
+        () => undefined,
+        () => undefined,
+      ),
+    isRequestCancellationLoading: isPending,
+  };
 }

@@ -170,9 +170,9 @@ test('a card is deleted, free deliveries are counted, and a cancellation leads b
 
   const request = {orderId: readyToOrder, requestCancellation: {reasonId: 'other', reasonNote: 'Moved'}};
   pharmacy.next('POST /checkout/:id/cancel', {status: 500});
-  act(() => app.now.read.requestCancellation(request));
+  act(() => void app.now.read.requestCancellation(request));
   await screen.findByText("Cancellation couldn't be requested. Please try again");
-  act(() => app.now.read.requestCancellation(request));
+  act(() => void app.now.read.requestCancellation(request));
   await screen.findByText(/OrdersMain/);
   await waitFor(() => expect(app.now.read.ordersState.lastUpdated).toBeDefined());
 });
