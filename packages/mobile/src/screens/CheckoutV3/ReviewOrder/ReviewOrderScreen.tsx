@@ -4,7 +4,7 @@ import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3R
 import {useOrderCheckoutItems, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {firstLoad} from '../firstLoad';
-import {ReviewOrder} from './ReviewOrder';
+import {ReviewItems} from './ReviewItems';
 
 /** The first step, which lives as long as the checkout. */
 export function ReviewOrderScreen() {
@@ -22,7 +22,7 @@ export function ReviewOrderScreen() {
 
   return (
     <CheckoutContainer {...firstLoad(items, meta, summary)}>
-      {items.data && meta.data && <ReviewOrder items={items.data} healthcareProvider={meta.data.healthcareProvider} />}
+      {items.data && meta.data && <ReviewItems items={items.data} hcp={meta.data.healthcareProvider} />}
     </CheckoutContainer>
   );
 }
