@@ -1,9 +1,24 @@
-import {useDeliveryAddresses} from '../../../state/queries/checkoutQueries';
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {MessagingBanner} from '../../../components/MessagingBanner';
+import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
+import {useDeliveryAddresses, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {firstLoad} from '../firstLoad';
+import {SelectDeliveryAddress} from './SelectDeliveryAddress';
+import {SelectDeliveryMethod} from './SelectDeliveryMethod';
 
 /** The second step: first the address, then how and when. */
 export function DeliveryScreen() {
+  const {shouldDisplayDeliveryOptions} = useCheckoutCtx().checkoutState;
+  const message = useFeatureFlags().activeFlags?.[FeatureFlags.Messaging];
   const addresses = useDeliveryAddresses();
-  return <CheckoutContainer {...firstLoad(addresses)} />;
+  const meta = useOrderCheckoutMetaData();
+  const summary = useOrderSummary();
+  return (
+    <CheckoutContainer {...firstLoad(addresses, meta, summary)}>
+      {message?.title !== undefined && <MessagingBanner {...message} />}
+      {shouldDisplayDeliveryOptions ? <SelectDeliveryMethod /> : <SelectDeliveryAddress />}
+    </CheckoutContainer>
+  );
 }

@@ -1,0 +1,86 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Icon} from '../../../components/Icon';
+import {KelvoText} from '../../../components/KelvoText';
+import {t} from '../../../i18n/i18n';
+import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {useDeliveryAddresses} from '../../../state/queries/checkoutQueries';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+import {type CheckoutAddress, DeliveryAddress} from './DeliveryAddress';
+import {DifferentAddressModal} from './DifferentAddressModal';
+
+const styles = StyleSheet.create({
+  view: {gap: Sizing.MD},
+  list: {gap: 12},
+  different: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: Colours.NAVY_100,
+    borderRadius: Sizing.XS,
+  },
+  pressed: {opacity: 0.8},
+  words: {flex: 1},
+});
+
+/** The first half of the delivery step: where the order goes. */
+export function SelectDeliveryAddress() {
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  return (
+    <View style={styles.view}>
+      <KelvoText variation="T2">{t('checkout:delivery.subtitle')}</KelvoText>
+      <DeliveryAddressList />
+      <SelectDifferentAddress handleDifferentAddressClick={() => setIsSheetOpen(true)} />
+      <DifferentAddressModal isOpen={isSheetOpen} closeModal={() => setIsSheetOpen(false)} />
+    </View>
+  );
+}
+
+function DeliveryAddressList() {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {addresses = [], selectedAddress} = useDeliveryAddresses().data ?? {};
+  // The new one, the order's own, then the address book.
+  const offered = [checkoutState.manualAddress, selectedAddress, ...addresses].filter(address => address !== undefined);
+
+  const choose = (address: CheckoutAddress) =>
+    dispatchCheckout({
+      type: CheckoutV3ReducerActionType.setSelectedAddress,
+      payload: {selectedAddress: address},
+    });
+
+  return (
+    <View role="radiogroup" aria-label={t('checkout:delivery.subtitle')} style={styles.list}>
+      {offered.map((address, index) => (
+        <DeliveryAddress
+          // The order's own can stand in the address book too.
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card holds nothing of its own.
+          key={index}
+          address={address}
+          onClick={choose}
+          selected={address === checkoutState.selectedAddress}
+        />
+      ))}
+    </View>
+  );
+}
+
+function SelectDifferentAddress({handleDifferentAddressClick}: {handleDifferentAddressClick: () => void}) {
+  return (
+    <Pressable
+      role="button"
+      onPress={handleDifferentAddressClick}
+      style={({pressed}) => [styles.different, pressed && styles.pressed]}
+      testID="different-delivery-address-button"
+    >
+      <Icon name="map-marker" color={Colours.NAVY_700} />
+      <KelvoText variation="B1" style={styles.words} testID="use-different-address">
+        {t('checkout:delivery.useADifferentAddress')}
+      </KelvoText>
+      <Icon name="chevron-right" color={Colours.NAVY_400} />
+    </Pressable>
+  );
+}
