@@ -22,7 +22,7 @@ import {KelvoText} from '../KelvoText';
 interface CrossPlatformPayHandlerProps {
   /** The card processor's public key. */
   gatewayMerchantId: string;
-  orderSummary: CheckoutOrderSummary;
+  orderSummary: Partial<CheckoutOrderSummary>;
   /** The terms of who prescribed come first. */
   isTsAndCsRequired?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -1,12 +1,25 @@
 import {useEffect, useState} from 'react';
+import {KelvoText} from '../../../components/KelvoText';
+import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatformPayHandler';
+import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {useSavedCards} from '../../../state/queries/accountQueries';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
+import {useCustomer} from '../../../state/queries/useCustomer';
 import {usePatientOrder} from '../../../state/queries/usePatientOrder';
 import {CheckoutContainer} from '../CheckoutContainer';
+import {costText} from '../costText';
 import {firstLoad} from '../firstLoad';
+import {useLinkedPatient} from '../useLinkedPatient';
 import {BankCheck} from './BankCheck';
+import {EnterNewCardModal} from './EnterNewCardModal';
+import {MarketingConsent} from './MarketingConsent';
+import {OrderCostBreakdown} from './OrderCostBreakdown';
+import {OrderSummary} from './OrderSummary';
 import {PaymentFailureBanner} from './PaymentFailureBanner';
+import {SavedCards} from './SavedCards';
+import {UseDifferentCard} from './UseDifferentCard';
 
 /** The last step. While the card's issuer checks the payment, its page takes the place of all. */
 export function PayOrderScreen() {
@@ -14,6 +27,8 @@ export function PayOrderScreen() {
   const items = useOrderCheckoutItems();
   const meta = useOrderCheckoutMetaData();
   const summary = useOrderSummary();
+  const customer = useCustomer();
+  const linkedPatient = useLinkedPatient();
   const {isPatientOrderLoading} = usePatientOrder();
   const [paymentFailure, setPaymentFailure] = useState<string>();
 
@@ -32,10 +47,55 @@ export function PayOrderScreen() {
     );
   }
 
+  const {costSummary, items: numberOfItems, itemCost, totalCost} = summary.data ?? {};
   const {isLoading, tryAgain} = firstLoad(items, summary, meta);
   return (
     <CheckoutContainer isLoading={isLoading || isPatientOrderLoading} tryAgain={tryAgain}>
-      {paymentFailure && <PaymentFailureBanner message={paymentFailure} />}
+      <KelvoText variation="T2">{t('checkout:pay.subtitle')}</KelvoText>
+      {items.data && summary.data && (
+        <OrderSummary
+          exemptionCode={customer.data?.exemptionCode}
+          items={items.data}
+          summary={summary.data}
+          linkedAccountInfo={linkedPatient}
+        />
+      )}
+      <KelvoText variation="T2">{t('checkout:pay.costSummary.title')}</KelvoText>
+      {costSummary && numberOfItems && meta.data && (
+        <OrderCostBreakdown
+          summary={costSummary}
+          totalCost={costText(totalCost)}
+          itemCost={costText(itemCost)}
+          numberOfItems={numberOfItems}
+          healthcareProvider={meta.data.healthcareProvider}
+        />
+      )}
+      {meta.data?.shouldShowMarketingPreference && <MarketingConsent />}
+      {totalCost !== 0 && <WaysToPay paymentFailure={paymentFailure} />}
     </CheckoutContainer>
+  );
+}
+
+function WaysToPay({paymentFailure}: {paymentFailure?: string}) {
+  const summary = useOrderSummary().data;
+  const meta = useOrderCheckoutMetaData().data;
+  const savedCards = useSavedCards().data;
+  const [isEnteringCard, setIsEnteringCard] = useState(false);
+  const paymentKey = meta?.payment?.preferredPaymentProcessorKey;
+  return (
+    <>
+      <KelvoText variation="T2">{t('checkout:pay.payment.title')}</KelvoText>
+      {paymentFailure && <PaymentFailureBanner message={paymentFailure} />}
+      {summary && paymentKey && (
+        <CrossPlatformPayHandler
+          orderSummary={summary}
+          gatewayMerchantId={paymentKey}
+          isTsAndCsRequired={meta.isTermsAndConditionsAgreementRequired}
+        />
+      )}
+      <SavedCards savedCards={savedCards} />
+      <UseDifferentCard onPress={() => setIsEnteringCard(true)} />
+      <EnterNewCardModal isOpen={isEnteringCard} closeModal={() => setIsEnteringCard(false)} />
+    </>
   );
 }

@@ -1,0 +1,43 @@
+import type {SavedCardsResponse, StoredCard} from '@kelvo/model';
+import {StyleSheet, View} from 'react-native';
+import {SavedPaymentCard} from '../../../components/cards/SavedPaymentCard';
+import {t} from '../../../i18n/i18n';
+import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
+import {CheckoutV3ReducerActionType, type NewPaymentCard} from '../../../state/checkoutV3/checkoutV3Reducer';
+
+const styles = StyleSheet.create({
+  cards: {gap: 12},
+});
+
+/** The card that was just entered, then those of the account. */
+export function SavedCards({savedCards}: {savedCards?: SavedCardsResponse}) {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {newCard, savedCard: chosen} = checkoutState.selectedPaymentCard ?? {};
+
+  const choose = (payload: {savedCard: StoredCard} | {newCard: NewPaymentCard}) =>
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload});
+
+  const askToDelete = (savedCardToDelete: StoredCard) =>
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setSavedCardToDelete, payload: {savedCardToDelete}});
+
+  return (
+    <View role="radiogroup" aria-label={t('checkout:pay.payment.title')} style={styles.cards}>
+      {newCard && (
+        <SavedPaymentCard
+          card={newCard}
+          isSelected={newCard.isSelected}
+          onSavedCardPress={card => choose({newCard: card})}
+        />
+      )}
+      {savedCards?.cards?.map(card => (
+        <SavedPaymentCard
+          key={card.id}
+          card={card}
+          isSelected={card.id === chosen?.id}
+          onSavedCardPress={savedCard => choose({savedCard})}
+          onDeleteCardPress={askToDelete}
+        />
+      ))}
+    </View>
+  );
+}
