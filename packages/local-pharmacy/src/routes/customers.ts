@@ -120,6 +120,7 @@ export const customerRoutes = signedIn({
   'POST /customers/me/deactivate-nomination': request =>
     singleElement(attributes(request, validateSelectedDeactivationReasonSubmission)),
   'PATCH /customers/me/complete-registration': request => {
+    if (found(request.person.customer).customerType === CustomerType.FullUser) throw new Refusal(409, 'CONFLICT');
     const validate = validateCompleteGuestCustomerRegistrationCmd(password());
     request.person.password = attributes(request, validate).password;
     return change(request.person, {customerType: CustomerType.FullUser});

@@ -3,6 +3,8 @@ import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {NhsVerificationInProgress} from '../screens/PostRegistration/NhsVerificationInProgress';
+import {ThanksForRegistering} from '../screens/Registration/Guest/ThanksForRegistering';
+import {PrivateToNHS} from '../screens/Registration/PrivateToNhs/PrivateToNHS';
 import {MagicLinkHandler} from '../screens/SignIn/MagicLinkHandler';
 import {NhsLoginInfo} from '../screens/SignIn/NhsLoginInfo';
 import {featureStack} from './featureStack';
@@ -18,8 +20,8 @@ export const GeneralStack = featureStack(
       headerLeft: () => <ProfileHeaderLeft handlePress={navigation.goBack} />,
     }),
     screens: {
-      ThanksForRegistering: ComingScreen,
-      PrivateToNhs: ComingScreen,
+      ThanksForRegistering,
+      PrivateToNhs: PrivateToNHS,
       NhsVerificationInProgress: {
         screen: NhsVerificationInProgress,
         options: () => ({title: t('common:verificationStatus.title'), headerShown: true, headerTitleAlign: 'center'}),

@@ -1,12 +1,12 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {GuestSetPassword} from '../screens/Registration/Guest/GuestSetPassword';
 import {featureStack} from './featureStack';
 
 export const GuestStack = featureStack(
   createNativeStackNavigator({
     screenOptions: {headerShown: false},
     screens: {
-      GuestSetPassword: ComingScreen,
+      GuestSetPassword,
     },
   }),
 );

@@ -1,0 +1,50 @@
+import {StatusBar, StyleSheet, View} from 'react-native';
+import SvgThanksForRegistering from '../../../assets/illustrations/SvgThanksForRegistering';
+import {Benefit} from '../../../components/Benefit';
+import {Button} from '../../../components/Button';
+import {KelvoText} from '../../../components/KelvoText';
+import {Page} from '../../../components/Page';
+import {t} from '../../../i18n/i18n';
+import {topInset} from '../../../platform/SafeAreaView';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {Colours} from '../../../theme/colours';
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  // The picture's own colour goes on above it.
+  strip: {height: topInset, backgroundColor: Colours.TEAL_50},
+  body: {paddingTop: 0},
+  picture: {alignSelf: 'center'},
+});
+
+const benefits = t('common:guestThanksForRegistering.benefits', {returnObjects: true});
+
+export function ThanksForRegistering() {
+  const {navigate} = useAppNavigation();
+  return (
+    <View style={styles.screen}>
+      <StatusBar backgroundColor={Colours.TEAL_50} />
+      <View style={styles.strip} />
+      <Page
+        bodyStyle={styles.body}
+        footer={
+          <Button.Primary
+            title={t('common:guestThanksForRegistering.buttonTitle')}
+            handlePress={() => navigate('Main', {screen: 'OrdersMain'})}
+          />
+        }
+      >
+        <SvgThanksForRegistering style={styles.picture} />
+        <KelvoText center role="heading" variation="header1">
+          {t('common:guestThanksForRegistering.title')}
+        </KelvoText>
+        <KelvoText variation="body1">{t('common:guestThanksForRegistering.subtitle')}</KelvoText>
+        <View>
+          {benefits.map(benefit => (
+            <Benefit key={benefit} text={benefit} iconSize={26} textStyle={{marginLeft: 8}} />
+          ))}
+        </View>
+      </Page>
+    </View>
+  );
+}
