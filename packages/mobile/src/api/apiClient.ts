@@ -7,7 +7,8 @@ import {settings} from '../platform/settings';
 export type AppName = 'ios' | 'rna';
 
 type Query = Record<string, unknown>;
-type Headers = Record<string, string>;
+/** The session adds its token, unless a request brings an `Authorization` of its own; `false` is none. */
+type Headers = Record<string, string | false>;
 
 interface Read {
   url: string;

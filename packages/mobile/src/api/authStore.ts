@@ -58,7 +58,7 @@ export interface BiometricsSignIn {
   deviceId: string;
 }
 
-interface BiometricsVerification {
+export interface BiometricsVerification {
   /** The server wants another step first. */
   authStatus?: ClientAuthStatus;
   email?: string;
@@ -90,18 +90,45 @@ export class SessionEnded extends Error {
   }
 }
 
-/** What one sign-in holds. A refresh changes it; the next sign-in or a sign-out puts another in its place. */
-interface Held {
+/** Says who somebody is, without being their session. */
+export interface Identification {
   accessToken: string;
-  refreshToken: string;
   tokenInfo?: TokenInfo;
+}
+
+/** What one sign-in holds. A refresh changes it; the next sign-in or a sign-out puts another in its place. */
+interface Held extends Identification {
+  refreshToken: string;
   authStatus: SessionAuthStatus;
+  /** In milliseconds by the phone's clock, counted from the answer: that clock may be wrong. */
+  expiresAt: number;
+  /** On its way. A refresh token works once, so there is never a second. */
+  refresh?: Promise<Refresh>;
+  /** Settles when the sign-ins have ended that may put other tokens in place of these. */
+  replacement?: Promise<void>;
 }
 
 /** Hears whose the new tokens are, or nothing when that couldn't be learnt. */
 type SignInListener = (userId?: string) => void;
 
-const nothing = (): Held => ({accessToken: '', refreshToken: '', authStatus: {authorized: false}});
+const nothing = (): Held => ({
+  accessToken: '',
+  refreshToken: '',
+  authStatus: {authorized: false},
+  expiresAt: Number.POSITIVE_INFINITY,
+});
+
+const holding = ({access_token, refresh_token}: Grant) => ({
+  accessToken: access_token,
+  refreshToken: refresh_token,
+  authStatus: {authorized: true},
+});
+
+/** The `Authorization` of a request. */
+export const bearer = (token: string): string | false => token !== '' && `Bearer ${token}`;
+
+/** Whoever signs in is nobody yet, whoever else is signed in. */
+const asNobody = {Authorization: false} as const;
 
 /** The authorisation endpoints, and the only holder of the session's tokens. They live in memory alone. */
 export class AuthStore {
@@ -145,6 +172,15 @@ export class AuthStore {
     this.held.refreshToken = token;
   }
 
+  get hasExpired(): boolean {
+    return Date.now() >= this.held.expiresAt;
+  }
+
+  /** Settles when it is known whose tokens will be held; nothing while none are about to be replaced. */
+  get replacement(): Promise<void> | undefined {
+    return this.held.replacement;
+  }
+
   get authStatus(): SessionAuthStatus {
     return this.held.authStatus;
   }
@@ -158,64 +194,63 @@ export class AuthStore {
     return this.tokenGrant({grantType: 'password', username, password, scope});
   }
 
-  async tokenGrant({
-    code,
-    grantType,
-    redirectUri,
-    username,
-    password,
-    scope,
-  }: TokenGrantRequest): Promise<TokenGrantResponse> {
-    const grant = await this.unlessReplaced(
-      this.api.create<Grant>({
-        url: '/auth/tokens',
-        attributes: {
-          client_id: settings.clientId,
-          code,
-          grant_type: grantType,
-          redirect_uri: redirectUri,
-          username,
-          password,
-          scope,
-        },
-        bare: true,
-      }),
-    );
-    return {...grant, ...(await this.signIn(grant))};
+  tokenGrant(request: TokenGrantRequest): Promise<TokenGrantResponse> {
+    return this.replaceTokens(async () => {
+      const grant = await this.unlessReplaced(this.requestGrant(request));
+      return {...grant, ...(await this.signIn(grant))};
+    });
   }
 
-  getTokenInfo(): Promise<TokenInfo> {
-    return this.api.get({url: '/auth/tokens', headers: {'mobile-platform': device.platform}});
+  /** Asks for tokens by which to learn who somebody is. Those that are held stay. */
+  async checkPassword(credentials: PasswordSignIn): Promise<Identification> {
+    const {access_token: accessToken} = await this.requestGrant({grantType: 'password', ...credentials});
+    return {accessToken, tokenInfo: await this.getTokenInfo(accessToken)};
+  }
+
+  getTokenInfo(accessToken = this.accessToken): Promise<TokenInfo> {
+    return this.api.get({
+      url: '/auth/tokens',
+      headers: {'mobile-platform': device.platform, Authorization: bearer(accessToken)},
+    });
   }
 
   registerUser(user: object): Promise<unknown> {
     return this.api.create({url: '/auth/users', attributes: {...user}});
   }
 
-  async verifyBiometricsLogin({
+  verifyBiometricsLogin(proof: BiometricsSignIn): Promise<BiometricsAnswer | undefined> {
+    return this.replaceTokens(async () => {
+      const answer = await this.unlessReplaced(this.checkBiometrics(proof));
+      if (!answer) return undefined;
+      const {biometricsGrantResponse: grant, ...status} = answer;
+      if (!grant) return status;
+      const {timeUntilRefresh} = await this.signIn(grant);
+      return {...status, biometricsGrantResponse: {...grant, timeUntilRefresh}};
+    });
+  }
+
+  /** Learns who has signed the payload. The tokens that are held stay. */
+  async checkBiometrics({
     payload,
     signature,
     userId,
     deviceId,
-  }: BiometricsSignIn): Promise<BiometricsAnswer | undefined> {
-    const answer = await this.unlessReplaced(
-      this.api.create<BiometricsVerification>({
-        url: '/auth/biometrics/verify',
-        attributes: {
-          payload,
-          signature,
-          userId,
-          deviceId,
-          scope: CUSTOMER_SCOPES.join(' '),
-          client_id: settings.clientId,
-        },
-      }),
-    );
+  }: BiometricsSignIn): Promise<BiometricsVerification | undefined> {
+    const answer = await this.api.create<BiometricsVerification>({
+      url: '/auth/biometrics/verify',
+      attributes: {
+        payload,
+        signature,
+        userId,
+        deviceId,
+        scope: CUSTOMER_SCOPES.join(' '),
+        client_id: settings.clientId,
+      },
+      headers: asNobody,
+    });
     const {authStatus, email, biometricsGrantResponse} = answer;
     if (authStatus) return {authStatus, email};
-    if (!biometricsGrantResponse) return undefined;
-    const {timeUntilRefresh} = await this.signIn(biometricsGrantResponse);
-    return {...answer, biometricsGrantResponse: {...biometricsGrantResponse, timeUntilRefresh}};
+    return biometricsGrantResponse && answer;
   }
 
   async removeBiometricsLogin(deviceId: string): Promise<Pick<Refresh, 'timeUntilRefresh'>> {
@@ -244,35 +279,38 @@ export class AuthStore {
 
   async completeAuth(link: object): Promise<{uri: string}> {
     const {held} = this;
-    const answer = await this.api.get<{uri: string}>({url: '/auth/callback', query: {...link}});
+    const answer = await this.api.get<{uri: string}>({
+      url: '/auth/callback',
+      query: {...link},
+      headers: asNobody,
+    });
     // A link goes on after a sign-out: whoever opens it after a long time is signed out just then.
     if (this.held !== held && this.accessToken) throw new SessionEnded();
     return answer;
   }
 
-  async refreshAccessToken(): Promise<Refresh> {
-    const grant = await this.unlessReplaced(
-      this.api.create<Grant>({
-        url: '/auth/tokens',
-        attributes: {client_id: settings.clientId, grant_type: 'refresh_token', refresh_token: this.refreshToken},
-        bare: true,
-      }),
-    );
-    return this.keep(grant);
+  refreshAccessToken(): Promise<Refresh> {
+    const {held} = this;
+    held.refresh ??= this.requestRefresh().finally(() => {
+      held.refresh = undefined;
+    });
+    return held.refresh;
   }
 
   async setTokenInfo(): Promise<Refresh> {
     if (!this.accessToken) throw new Error('Access token not found. Token info was not set.');
-    const tokenInfo = await this.unlessReplaced(this.getTokenInfo());
-    this.held.tokenInfo = tokenInfo;
-    this.holdFor(tokenInfo.user?.id);
-    return {timeUntilRefresh: timeUntilTokenRefreshRequired(tokenInfo), tokenInfo};
+    return this.holdOnceKnown(this.held);
   }
 
-  async changePassword(password: string): Promise<void> {
-    const user = this.held.tokenInfo?.user;
+  /** For the holder of the tokens, or for whoever a check of their password has identified. */
+  async changePassword(password: string, {accessToken, tokenInfo}: Identification = this.held): Promise<void> {
+    const user = tokenInfo?.user;
     if (!user) return;
-    await this.api.patch({url: path`/auth/users/${user.id}`, attributes: {password, grantCode: user.grantId}});
+    await this.api.patch({
+      url: path`/auth/users/${user.id}`,
+      attributes: {password, grantCode: user.grantId},
+      headers: {Authorization: bearer(accessToken)},
+    });
   }
 
   async logout(): Promise<void> {
@@ -322,11 +360,53 @@ export class AuthStore {
     }
   }
 
+  private requestGrant({code, grantType, redirectUri, username, password, scope}: TokenGrantRequest): Promise<Grant> {
+    return this.api.create({
+      url: '/auth/tokens',
+      attributes: {
+        client_id: settings.clientId,
+        code,
+        grant_type: grantType,
+        redirect_uri: redirectUri,
+        username,
+        password,
+        scope,
+      },
+      bare: true,
+      headers: asNobody,
+    });
+  }
+
+  private async requestRefresh(): Promise<Refresh> {
+    const grant = await this.unlessReplaced(
+      this.api.create<Grant>({
+        url: '/auth/tokens',
+        attributes: {client_id: settings.clientId, grant_type: 'refresh_token', refresh_token: this.refreshToken},
+        bare: true,
+        headers: {Authorization: bearer(this.accessToken)},
+      }),
+    );
+    return this.keep(grant);
+  }
+
+  /** Tells whoever needs the held tokens to wait for the end of `signIn`, which may replace them. */
+  private replaceTokens<T>(signIn: () => Promise<T>): Promise<T> {
+    const {held} = this;
+    const outcome = signIn();
+    if (!held.accessToken) return outcome;
+    const replacement = Promise.allSettled([held.replacement, outcome]).then(() => {
+      if (held.replacement === replacement) held.replacement = undefined;
+    });
+    held.replacement = replacement;
+    return outcome;
+  }
+
+  /** Somebody's tokens stay until it is known whose the new ones are. Where there are none, the new ones are held at once. */
   private async signIn(grant: Grant): Promise<Refresh> {
-    const held = nothing();
-    this.held = held;
+    const held = {...nothing(), ...holding(grant)};
+    if (!this.accessToken) this.held = held;
     try {
-      return await this.keep(grant);
+      return await this.holdOnceKnown(held);
     } catch (error) {
       // They may be anybody's: the patient who was signed in before must not go on with them.
       if (this.held === held) this.holdFor(undefined);
@@ -334,13 +414,21 @@ export class AuthStore {
     }
   }
 
-  private keep({access_token, refresh_token}: Grant): Promise<Refresh> {
-    Object.assign(this.held, {
-      accessToken: access_token,
-      refreshToken: refresh_token,
-      authStatus: {authorized: true},
-    });
+  private keep(grant: Grant): Promise<Refresh> {
+    Object.assign(this.held, holding(grant));
     return this.setTokenInfo();
+  }
+
+  private async holdOnceKnown(held: Held): Promise<Refresh> {
+    const tokenInfo = await this.unlessReplaced(this.getTokenInfo(held.accessToken));
+    const timeUntilRefresh = timeUntilTokenRefreshRequired(tokenInfo);
+    held.tokenInfo = tokenInfo;
+    // Where the phone's clock runs far ahead nothing is known about the token's end: it is used as it is.
+    held.expiresAt =
+      timeUntilRefresh > 0 ? Date.now() + 1000 * (tokenInfo.token.exp - tokenInfo.token.iat) : Number.POSITIVE_INFINITY;
+    this.held = held;
+    this.holdFor(tokenInfo.user?.id);
+    return {timeUntilRefresh, tokenInfo};
   }
 
   /** A grant, or what is known of its tokens, counts only while nobody has signed in or out since it was asked for. */

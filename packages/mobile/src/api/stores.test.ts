@@ -87,10 +87,12 @@ const table: Table = {
       'POST /auth/tokens',
       {body: {client_id, grant_type: 'password', ...regular, scope: 'reset_password'}},
     ],
+    checkPassword: [[regular], 'POST /auth/tokens', {body: {client_id, grant_type: 'password', ...regular}}],
     getTokenInfo: [[], 'GET /auth/tokens'],
     setTokenInfo: [[], 'GET /auth/tokens'],
     registerUser: [[newUser], 'POST /auth/users', wrapped(newUser)],
     verifyBiometricsLogin: [[biometrics], 'POST /auth/biometrics/verify', wrapped({...biometrics, scope, client_id})],
+    checkBiometrics: [[biometrics], 'POST /auth/biometrics/verify', wrapped({...biometrics, scope, client_id})],
     removeBiometricsLogin: [['phone'], 'POST /auth/biometrics/remove', wrapped({deviceId: 'phone', client_id})],
     beginCustomerAuth: [
       [email, {resetPassword: true, welcome: true}],

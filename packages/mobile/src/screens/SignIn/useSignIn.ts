@@ -22,7 +22,7 @@ import {useUsers} from '../../state/user/UserContext';
 import {UserActionTypes} from '../../state/user/userReducer';
 
 /**
- * Signs in by password or by biometrics, one attempt at a time: a second one would clear the tokens of the first. The
+ * Signs in by password or by biometrics, one attempt at a time, so that no second one overtakes the first. The
  * signed-in screens then take this one's place by themselves; `url` names what opens among them.
  */
 export function useSignIn(url?: string) {

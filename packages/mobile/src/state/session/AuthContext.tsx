@@ -15,6 +15,8 @@ export const AuthContext = createContext<AuthOperations>({
   signInWithBiometrics: async () => ({success: false}),
   signOut() {},
   tokenGrantSignIn: async () => ({}),
+  checkPassword: async () => ({accessToken: ''}),
+  checkBiometrics: async () => ({success: false}),
   changePassword: async () => undefined,
   removeBiometrics: async () => ({success: false}),
 });
