@@ -27,6 +27,7 @@ import {
 } from '@kelvo/model';
 import {addressText} from './addressText';
 import {categoriseDays, cost, type DeliveryOffer, offerDeliveries, toCheckoutOptions} from './delivery';
+import {newCard} from './payments';
 import type {Order, OrderItem, Person, Records} from './records';
 
 const PRESCRIPTION_CHARGE = 990;
@@ -244,14 +245,22 @@ export class CustomerOrder {
     return {addresses, selectedAddress: saved ?? (address && addressToCustomerDeliveryAddress(address))};
   }
 
+  private keepCard(payment?: CheckoutPaymentInfo) {
+    if (!payment?.saveCardDetails) return undefined;
+    const kept = newCard(payment.token);
+    this.person.cards.cards.push(kept);
+    return kept;
+  }
+
   /** The patient has paid: the pharmacy takes the order on and books its delivery, by post if none was chosen. */
-  async place(payment?: CheckoutPaymentInfo): Promise<void> {
+  async place(payment = this.order.challengedPayment): Promise<void> {
     const {order, person} = this;
     // Before the pharmacy looks for the delivery, so that nobody pays twice.
     order.state = OrderState.Ordered;
     order.stateLastChangedAt = new Date().toISOString();
     order.version += 1;
-    const card = person.cards.cards.find(({id}) => id === payment?.token);
+    order.challengedPayment = undefined;
+    const card = person.cards.cards.find(({id}) => id === payment?.token) ?? this.keepCard(payment);
     order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
 
     const offers = await this.offers();

@@ -1,6 +1,8 @@
-import type {CheckoutPaymentInfo} from '@kelvo/model';
+import {randomUUID} from 'node:crypto';
+import type {CheckoutPaymentInfo, StoredCard} from '@kelvo/model';
 import type {Order} from './records';
 import type {SignedInRequest} from './routes';
+import {card} from './seed/builders';
 
 /** What the card's issuer does with a payment stands in its token: "card-asks-3ds", "card-declined"; all others pay. */
 export function pay(payment: CheckoutPaymentInfo | undefined): 'paid' | 'declined' | 'challenged' {
@@ -11,3 +13,7 @@ export function pay(payment: CheckoutPaymentInfo | undefined): 'paid' | 'decline
 /** The issuer's page that asks whether it is really the patient who pays. */
 export const challengePage = ({headers, person}: SignedInRequest, order: Order): string =>
   `http://${headers.host}/dev/3ds/${person.id}/${order.id}`;
+
+/** Kept under an id that still tells what its issuer does, as its token did. */
+export const newCard = (token: string, details: Partial<StoredCard> = {}): StoredCard =>
+  card(`${token}-${randomUUID()}`, details);

@@ -1,6 +1,7 @@
 import type {
   Address,
   CDType,
+  CheckoutPaymentInfo,
   Customer,
   CustomerPromotion,
   CustomerRepeat,
@@ -70,6 +71,8 @@ export interface Order {
   deliveryInstructions?: string;
   attempts: OrderDeliveryAttempt[];
   paidWith?: {cardScheme?: string; lastFourDigits?: string};
+  /** Waits for the patient's word on the bank's page. */
+  challengedPayment?: CheckoutPaymentInfo;
   /** Grows with each change; the app names the version that it changes. */
   version: number;
 }

@@ -1,13 +1,12 @@
-import {randomUUID} from 'node:crypto';
 import {
   singleElement,
   validateAddPaymentCard,
   validateDefaultCardUpdateRequestModel,
   validateExpiryDateUpdateRequestModel,
 } from '@kelvo/model';
+import {newCard} from '../payments';
 import type {Person} from '../records';
 import {Answer, attributes, found, Refusal, signedIn} from '../routes';
-import {card} from '../seed/builders';
 
 const cardOf = ({cards}: Person, wanted: string) => found(cards.cards.find(({id}) => id === wanted));
 
@@ -19,8 +18,7 @@ export const cardRoutes = signedIn({
   'POST /card': request => {
     const {cards} = request.person;
     const {token, name, setAsDefault} = attributes(request, validateAddPaymentCard);
-    // The token says what the issuer does with payments, so the card keeps it.
-    const added = card(`${token}-${randomUUID()}`, {name, bin: '424242', type: 'Credit'});
+    const added = newCard(token, {name, bin: '424242', type: 'Credit'});
     cards.cards.push(added);
     if (setAsDefault) cards.defaultCard = added.id;
     return singleElement(added);

@@ -1,5 +1,8 @@
+import {randomUUID} from 'node:crypto';
 import {
+  addressToDeliveryAddress,
   CheckoutErrorMessages,
+  CustomerAddressType,
   customerDeliveryAddressToAddress,
   isOrderInCheckout,
   multiElements,
@@ -14,6 +17,7 @@ import {isTimeslotBookable} from '../delivery';
 import {challengePage, pay} from '../payments';
 import type {Order} from '../records';
 import {attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
+import {addressesOf, makeDefault} from './customers';
 import {customerOrder, orderOf} from './orders';
 
 function orderToChange(request: SignedInRequest) {
@@ -33,9 +37,16 @@ export const checkoutRoutes = signedIn({
   'GET /checkout/:id/delivery-address': request => singleElement(customerOrder(request).deliveryAddresses),
   'POST /checkout/:id/delivery-address': request => {
     const order = orderToChange(request);
-    const {deliveryAddressId, newAddress} = attributes(request, validateSetDeliveryAddressRequest);
-    const saved = request.person.customer?.deliveryAddresses?.find(({id}) => id === deliveryAddressId);
+    const {deliveryAddressId, newAddress, options} = attributes(request, validateSetDeliveryAddressRequest);
+    const addresses = addressesOf(request.person);
+    const saved = addresses.find(({id}) => id === deliveryAddressId);
     order.address = newAddress ?? customerDeliveryAddressToAddress(found(saved));
+    if (newAddress && options?.shouldSetAsDefaultAddress) {
+      const details = addressToDeliveryAddress(newAddress, CustomerAddressType.Default);
+      const added = {...details, id: randomUUID(), customerId: request.person.id};
+      makeDefault(addresses, added);
+      addresses.push(added);
+    }
     return singleElement({});
   },
   'GET /checkout/:id/summary': async request => singleElement(await customerOrder(request).checkoutSummary()),
@@ -49,14 +60,19 @@ export const checkoutRoutes = signedIn({
   },
   'POST /checkout/:id/confirm-order': async request => {
     const order = orderToChange(request);
+    if (order.state === OrderState.CancellationRequested)
+      throw new Refusal(409, CheckoutErrorMessages.NotInOrderableState);
     const {paymentInfo, isTermsAndConditionAccepted} = attributes(request, validateConfirmOrderRequest);
     refuseOldTimeslot(request, order);
     if (customerOrder(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
       throw new Refusal(400, CheckoutErrorMessages.TermsAndConditionRequired);
-    const outcome = pay(paymentInfo);
+    const {totalCost} = await customerOrder(request).checkoutSummary();
+    const outcome = totalCost > 0 && !paymentInfo ? 'declined' : pay(paymentInfo);
     if (outcome === 'declined') throw new Refusal(402, 'PAYMENT_ERROR');
-    if (outcome === 'challenged')
+    if (outcome === 'challenged') {
+      order.challengedPayment = paymentInfo;
       return singleElement({orderResult3ds: {'3dsRedirectUrl': challengePage(request, order)}});
+    }
     await customerOrder(request).place(paymentInfo);
     return singleElement({orderResult3ds: {}});
   },

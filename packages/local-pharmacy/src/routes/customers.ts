@@ -35,14 +35,14 @@ function change({customer}: Person, changes: object) {
   return singleElement(Object.assign(found(customer), changes));
 }
 
-const addressesOf = ({customer}: Person): CustomerDeliveryAddress[] => {
+export const addressesOf = ({customer}: Person): CustomerDeliveryAddress[] => {
   const known = found(customer);
   known.deliveryAddresses ??= [];
   return known.deliveryAddresses;
 };
 
 /** One address is the default; whichever was before becomes one of the others. */
-function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliveryAddress) {
+export function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliveryAddress) {
   for (const address of addresses)
     if (address.addressType === CustomerAddressType.Default) address.addressType = CustomerAddressType.Additional;
   chosen.addressType = CustomerAddressType.Default;

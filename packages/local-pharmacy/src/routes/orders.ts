@@ -50,12 +50,12 @@ export const orderRoutes = signedIn({
     return singleElement({isServiceable: whereIs(postcode).isSameDayZone});
   },
   'POST /orders/convertApplePay': request => {
-    attributes(request, validateApplePayPaymentDataModel);
-    return singleElement({token: 'wallet-token', type: 'applepay'});
+    const {data} = attributes(request, validateApplePayPaymentDataModel);
+    return singleElement({token: `token-${data}`, type: 'applepay'});
   },
   'POST /orders/convertGooglePay': request => {
-    attributes(request, validateGooglePayPaymentDataModel);
-    return singleElement({token: 'wallet-token', type: 'googlepay'});
+    const {rawToken} = attributes(request, validateGooglePayPaymentDataModel);
+    return singleElement({token: `token-${rawToken}`, type: 'googlepay'});
   },
   'GET /orders/invoice/:id/:attempt': request =>
     new Answer(200, invoice(`Invoice of the order ${orderOf(request).number}`), {'content-type': 'application/pdf'}),
@@ -88,6 +88,7 @@ export const orderRoutes = signedIn({
       await customerOrder(request).place(choices.selectedPaymentInfo);
       return answer([]);
     }
+    order.challengedPayment = choices.selectedPaymentInfo;
     const state = await answer([]);
     return {...state, data: {...state.data, '3dsRedirectUrl': challengePage(request, order)}};
   },

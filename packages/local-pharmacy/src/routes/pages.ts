@@ -34,7 +34,8 @@ export const pageRoutes = open({
   'GET /dev/3ds/:person/:order/approve': async ({pharmacy, params}) => {
     const person = pharmacy.person(params.person);
     const order = found(person.orders.find(({id}) => id === params.order));
-    await new CustomerOrder(order, person, pharmacy.records).place();
+    // The page can be opened again, the order placed once.
+    if (order.challengedPayment) await new CustomerOrder(order, person, pharmacy.records).place();
     return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
   },
   'GET /dev/clinic': () => page('Kelvo Clinic', []),

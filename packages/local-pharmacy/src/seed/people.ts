@@ -67,6 +67,7 @@ export const seedPeople = (): Person[] => [
       card('card-pays'),
       card('card-asks-3ds', {scheme: 'Mastercard', last4: '5454'}),
       card('card-declined', {scheme: 'American Express', last4: '0005', expiryYear: 2024}),
+      card('card-declined-though-valid', {last4: '0002'}),
     ],
     savedAddresses: [
       [home, CustomerAddressType.Default, 'Home'],
