@@ -198,23 +198,19 @@ interface SubmitButtonProps {
 
 function SubmitButton({title, disabled, onToken}: SubmitButtonProps) {
   const submitCard = useSubmitCard();
-  const [isBusy, setIsBusy] = useState(false);
 
   async function submit() {
-    setIsBusy(true);
     const card = await submitCard();
     if (card) await onToken(card);
     else showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
-    setIsBusy(false);
   }
 
   return (
     <Button.Primary
       title={title}
       handlePress={submit}
-      disabled={disabled || isBusy}
-      disabledStyle={!isBusy && styles.disabled}
-      inProgress={isBusy}
+      disabled={disabled}
+      disabledStyle={styles.disabled}
       testID="enter-payment-submit-button"
     />
   );

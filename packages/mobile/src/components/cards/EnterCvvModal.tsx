@@ -44,7 +44,6 @@ export function EnterCvvModal({isOpen, closeModal, onClosed, savedCard, cost, ha
   }
 
   async function confirm() {
-    if (isBusy) return;
     setIsBusy(true);
     try {
       await handleConfirm(code);

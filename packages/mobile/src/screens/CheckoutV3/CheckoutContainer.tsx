@@ -42,7 +42,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
   const [isEnteringCvv, setIsEnteringCvv] = useState(false);
   // An iPhone shows one sheet at a time.
   const [isCvvSheetGone, setIsCvvSheetGone] = useState(true);
-  const {onFooterButtonContinue, handlePayWithSavedCard, isConfirmingAddress} = useCheckoutContinue({
+  const {onFooterButtonContinue, handlePayWithSavedCard} = useCheckoutContinue({
     openCvvModal() {
       setIsCvvSheetGone(false);
       setIsEnteringCvv(true);
@@ -82,7 +82,6 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
       )}
       <FooterBar
         onContinue={onFooterButtonContinue}
-        isBusy={isConfirmingAddress}
         onOrderSummaryPress={() =>
           dispatchCheckout({type: CheckoutV3ReducerActionType.toggleOrderSummaryOverlayVisibility})
         }

@@ -17,13 +17,11 @@ import {TermsConditions} from './Pay/TermsConditions';
 interface FooterBarProps {
   onContinue(): Promise<void> | void;
   onOrderSummaryPress(): void;
-  /** The address is being confirmed, say. */
-  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The running cost and the way on. */
-export function FooterBar({onContinue, onOrderSummaryPress, isBusy, style}: FooterBarProps) {
+export function FooterBar({onContinue, onOrderSummaryPress, style}: FooterBarProps) {
   const {checkoutState} = useCheckoutCtx();
   const {activeStep, isOrderSummaryOverlayVisible} = checkoutState;
   const summary = useOrderSummary();
@@ -37,7 +35,6 @@ export function FooterBar({onContinue, onOrderSummaryPress, isBusy, style}: Foot
   const mayContinue = isPayStep
     ? isSeen && mayPlaceOrder(checkoutState, {needsTerms, totalCost: summary.data?.totalCost})
     : mayLeaveStep(checkoutState);
-  const inProgress = isPaying || isBusy;
 
   return (
     <View style={styles.footer} testID="footer-continue-button">
@@ -56,9 +53,9 @@ export function FooterBar({onContinue, onOrderSummaryPress, isBusy, style}: Foot
           title={t(`checkout:navigation.footer.${isPayStep ? 'continuePay' : 'continue'}`)}
           testID="cko-continue-btn"
           handlePress={onContinue}
-          disabled={!mayContinue || inProgress}
-          disabledStyle={!inProgress && styles.disabled}
-          inProgress={inProgress}
+          disabled={!mayContinue || isPaying}
+          disabledStyle={!isPaying && styles.disabled}
+          inProgress={isPaying}
           containerStyle={isPayStep ? styles.wide : styles.narrow}
         />
       </View>

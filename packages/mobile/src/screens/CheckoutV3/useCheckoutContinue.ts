@@ -1,5 +1,4 @@
 import {customerDeliveryAddressToAddress, PaymentProcessor, type SetDeliveryAddressRequest} from '@kelvo/model';
-import {useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {showToast} from '../../platform/toast';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
@@ -20,21 +19,15 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
   const {savedCard, newCard} = checkoutState.selectedPaymentCard ?? {};
   const {navigate} = useAppNavigation();
   const totalCost = useOrderSummary().data?.totalCost;
-  const {updateSelectedDeliveryAddress, isSetDeliveryAddressLoading} = useDeliveryAddresses();
+  const {updateSelectedDeliveryAddress} = useDeliveryAddresses();
   const {confirmOrder} = useOrderConfirmation();
-  const isConfirming = useRef(false);
 
   async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
-    // A quick second press comes before the button has been drawn busy.
-    if (isConfirming.current) return;
-    isConfirming.current = true;
     try {
       await updateSelectedDeliveryAddress(addressRequest(address));
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
       showToast({type: 'warning', text1: 'An error occurred. Please try again.'});
-    } finally {
-      isConfirming.current = false;
     }
   }
 
@@ -69,7 +62,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
     });
   }
 
-  return {onFooterButtonContinue, handlePayWithSavedCard, isConfirmingAddress: isSetDeliveryAddressLoading};
+  return {onFooterButtonContinue, handlePayWithSavedCard};
 }
 
 /** The order's own address can come without an id; then the pharmacy takes it for a new one. */
