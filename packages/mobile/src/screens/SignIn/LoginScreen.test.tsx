@@ -84,7 +84,7 @@ test('a sign-in that breaks off after the password can be repeated, and blames n
 test('who has not finished registering goes on with the next question', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await signIn('half-registered');
-  await screen.findByText('Enter contact number');
+  await screen.findByText('Contact numbers');
 });
 
 describe('who comes back', () => {

@@ -88,7 +88,7 @@ test('a link to set a password leads there with its tokens, also from the signed
   const app = await start('regular');
   await useBiometrics(app);
   await openLink('regular', {words: 'reset_password reset_password_forgot'});
-  await screen.findByText('Set password');
+  await screen.findByText('Reset your password');
   expect(app.now.userState).toEqual({authorized: false, lastLoginDetails});
   expect(phoneScreen.words()).toEqual([]);
   expect(pharmacy.sessions.of(app.now.stores.auth.accessToken)?.userId).toBe('regular');
@@ -109,7 +109,7 @@ test('who has not finished registering goes on where they were', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await start('regular');
   await openLink('half-registered');
-  await screen.findByText('Enter contact number');
+  await screen.findByText('Contact numbers');
   expect(screen.queryByTestId('magic-link-handler')).toBeNull();
 });
 
@@ -119,7 +119,7 @@ test('who registers through NHS login is welcomed', async () => {
   const registration = {id: 'half-registered', delegationProvider: 'NHS_LOGIN' as const};
   Object.assign(pharmacy.person('half-registered'), {registration});
   await openLink('half-registered', {isNhsLogin: true});
-  await screen.findByText('Nhs login welcome');
+  await screen.findByText("You're almost there!");
 });
 
 test('a link that fails has a way back, and works when it is opened again', async () => {

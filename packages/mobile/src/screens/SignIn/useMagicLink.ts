@@ -5,7 +5,7 @@ import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {SetPasswordVariation} from '../../state/forms/setPasswordVariation';
-import {appNavigation, openOnceThere, type Place} from '../../state/navigation/navigation';
+import {appNavigation, beginAtLogin, openOnceThere, type Place} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
 import {ServerStateQueryKeys} from '../../state/queries/serverState';
@@ -39,6 +39,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
       return;
     }
 
+    beginAtLogin();
     const passwordVariation = checkScopeForAuthState(result.scope);
     // Tokens of another patient have ended the session by themselves.
     if (userState.authorized && passwordVariation && !session.isOver) dispatchUsers({type: UserActionTypes.Logout});

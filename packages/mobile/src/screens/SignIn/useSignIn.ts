@@ -6,7 +6,7 @@ import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {biometricKeys} from '../../platform/biometricKeys';
 import {device} from '../../platform/device';
-import {useAppNavigation} from '../../state/navigation/navigation';
+import {beginAtLogin, useAppNavigation} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
 import {useAuth} from '../../state/session/AuthContext';
@@ -77,7 +77,9 @@ export function useSignIn(url?: string) {
     dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
     if (id) await identifyPatient(id);
     const route = mapStepToOnboardingNavigation[step];
-    if (route && !isOver()) navigate(route);
+    if (!route || isOver()) return;
+    beginAtLogin();
+    navigate(route);
   }
 
   async function enterWithPassword(credentials: {username: string; password: string}) {

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
   StackActions,
@@ -45,6 +46,19 @@ export const openOnceThere = (...place: Place) =>
     const stop = appNavigation.addListener('state', open);
     open();
   });
+
+/**
+ * Leaves only the login screen beneath whoever signs in, or comes by a link: nothing of somebody who was registering
+ * before, on a phone that two people share. Does nothing among the signed-in screens, which go by themselves.
+ */
+export function beginAtLogin(): void {
+  const state = appNavigation.isReady() ? appNavigation.getRootState() : undefined;
+  if (!state?.routeNames.includes('Login')) return;
+  const shown = state.routes[state.index];
+  const routes: {name: string}[] = [shown.name === 'Login' ? shown : {name: 'Login'}];
+  if (shown.name === 'MagicLinkHandler') routes.push(shown);
+  appNavigation.dispatch(CommonActions.reset({index: routes.length - 1, routes}));
+}
 
 /** What screens and widgets navigate with. */
 export interface AppNavigation {

@@ -3,6 +3,7 @@ import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {backgroundTimer} from '../../platform/backgroundTimer';
+import {beginAtLogin} from '../navigation/navigation';
 import {useUsers} from '../user/UserContext';
 import {UserActionTypes} from '../user/userReducer';
 import {type AuthOperations, authOperations} from './authOperations';
@@ -52,8 +53,11 @@ function SessionRequests() {
 
   useLayoutEffect(() => {
     const remove = installRequestStages(apiClient.client, auth, () => {
+      const {userId} = currentSession();
       signOut(AutoLogoutReason.unauthorized);
       identifyPatient();
+      // A registration can't go on without a new sign-in, which leads back to where it was.
+      if (userId) beginAtLogin();
     });
     const leave = () => {
       backgroundTimer.stop();
