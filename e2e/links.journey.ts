@@ -28,7 +28,7 @@ test('a forgotten password is set anew by the link in an e-mail, once', async ()
   await phone.see('Check your email');
   await phone.look('check-email');
   phone = await followMail(phone, 'open-mailbox');
-  await phone.see('Set password');
+  await phone.see('Reset your password');
 
   await phone.page.goto(app.pharmacy.records.mails[0].link);
   await phone.see("It looks like you've used this link already!");

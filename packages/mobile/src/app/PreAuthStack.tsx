@@ -66,13 +66,13 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         screen: lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen')),
         options: noHeader,
       },
-      VerifyEmail: ComingScreen<{email: string}>,
+      VerifyEmail: lazyScreen('VerifyEmail', () => import('../screens/Registration/Account/VerifyEmail')),
       MagicLinkHandler: {
         screen: lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler')),
         options: noHeader,
       },
       SetPassword: {
-        screen: ComingScreen<SetPasswordParams>,
+        screen: lazyScreen('SetPassword', () => import('../screens/Registration/Account/SetPassword')),
         options: ({route}) => setPasswordHeader(route.params as SetPasswordParams),
       },
       GPDetails: lazyScreen('GPDetails', () => import('../screens/Registration/GpPractice/GPDetails')),
@@ -81,7 +81,10 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         screen: lazyScreen('WelcomeCarousel', () => import('../screens/Registration/Welcome/WelcomeCarousel')),
         options: noTitle,
       },
-      CreateAccount: {screen: ComingScreen, options: {headerLeft: () => <BackToLanding />}},
+      CreateAccount: {
+        screen: lazyScreen('CreateAccountScreen', () => import('../screens/Registration/Account/CreateAccountScreen')),
+        options: {headerLeft: () => <BackToLanding />},
+      },
       NHSExemptions: lazyScreen('NHSExemptions', () => import('../screens/Registration/Exemptions/NHSExemptions')),
       Landing: {screen: LandingScreen, options: noHeader},
       EnterName: {screen: ComingScreen, options: noArrow},
@@ -121,8 +124,8 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       },
       ConfirmGpLocation: {
         screen: lazyScreen(
-          'ConfirmGpLocation',
-          () => import('../screens/Registration/PostcodeChecker/ConfirmGpLocation'),
+          'ConfirmGpLocationScreen',
+          () => import('../screens/Registration/PostcodeChecker/ConfirmGpLocationScreen'),
         ),
         options: postcodeHeader,
       },
@@ -134,20 +137,23 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
         options: postcodeHeader,
       },
       JoinWaitingList: {
-        screen: lazyScreen('JoinWaitingList', () => import('../screens/Registration/PostcodeChecker/JoinWaitingList')),
+        screen: lazyScreen(
+          'JoinWaitingListScreen',
+          () => import('../screens/Registration/PostcodeChecker/JoinWaitingListScreen'),
+        ),
         options: waitingListHeader,
       },
       ConfirmGpSurgery: {
         screen: lazyScreen(
-          'ConfirmGpSurgery',
-          () => import('../screens/Registration/PostcodeChecker/ConfirmGpSurgery'),
+          'ConfirmGpSurgeryScreen',
+          () => import('../screens/Registration/PostcodeChecker/ConfirmGpSurgeryScreen'),
         ),
         options: postcodeHeader,
       },
       WaitingListJoined: {
         screen: lazyScreen(
-          'WaitingListJoined',
-          () => import('../screens/Registration/PostcodeChecker/WaitingListJoined'),
+          'WaitingListJoinedScreen',
+          () => import('../screens/Registration/PostcodeChecker/WaitingListJoinedScreen'),
         ),
         options: waitingListHeader,
       },

@@ -8,6 +8,8 @@ import {Colours} from '../../theme/colours';
 
 interface StepPageProps extends Omit<ComponentProps<typeof Page>, 'title'> {
   title: string;
+  /** For what is reached in other ways too. */
+  hidesProgress?: boolean;
   subtitle?: string;
   titleTestID?: string;
   subtitleTestID?: string;
@@ -27,11 +29,20 @@ const styles = StyleSheet.create({
 });
 
 /** The frame of a registration's step: how far the patient has come, and what the step asks for. */
-export function StepPage({title, subtitle, titleTestID, subtitleTestID, isSaving, children, ...page}: StepPageProps) {
+export function StepPage({
+  title,
+  hidesProgress,
+  subtitle,
+  titleTestID,
+  subtitleTestID,
+  isSaving,
+  children,
+  ...page
+}: StepPageProps) {
   const {RegistrationProgress} = useOnboarding();
   return (
     <View style={styles.screen}>
-      <RegistrationProgress />
+      {!hidesProgress && <RegistrationProgress />}
       <Page {...page}>
         <KelvoText role="heading" variation="header1" testID={titleTestID}>
           {title}

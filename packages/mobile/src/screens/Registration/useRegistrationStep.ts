@@ -19,7 +19,8 @@ import {UserActionTypes} from '../../state/user/userReducer';
 
 interface Step {
   step: RegistrationSteps;
-  next: Place;
+  /** Absent where the way on depends on what the step has learnt. */
+  next?: Place;
   /** The same for a private patient, who is signed in and switches to the NHS. */
   nextPrivate?: Place;
   /** Whoever came through NHS login may have answered what comes next: they go on at the first open step. */
@@ -31,6 +32,9 @@ interface Step {
 }
 
 const steps = {
+  CreateAccount: {step: 'createAccount', offersRetry: true},
+  VerifyEmail: {step: 'verifyEmail'},
+  SetPassword: {step: 'createPassword', offersRetry: true},
   EnterName: {step: 'fullName', next: ['EnterDob'], offersRetry: true},
   EnterDob: {step: 'dateOfBirth', next: ['EnterContactNumber'], offersRetry: true},
   EnterContactNumber: {
@@ -110,7 +114,8 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     }
     const isFromNhsLogin = record?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin;
     const open = record && (skipsAnswered === 'always' || (skipsAnswered && isFromNhsLogin)) && openStep(record);
-    navigate(...(open || next));
+    const place = open || next;
+    if (place) navigate(...place);
   }
 
   async function keep(answers: OnboardingState) {
@@ -131,13 +136,14 @@ export function useRegistrationStep(screen: keyof typeof steps) {
         return true;
       } catch (error) {
         logFailure(`Could not save the step ${step}`, error);
-        if (!offersRetry) return false;
+        // Whoever has left the step, or was signed out by the pharmacy, isn't asked to repeat it.
+        if (!offersRetry || !isFocused()) return false;
         if (hasSheet) await new Promise(resolve => setTimeout(resolve, SHEET_CLOSES_WITHIN));
         openFailedRequestModal(work);
         return false;
       }
     },
-    [openFailedRequestModal, step, offersRetry, hasSheet],
+    [openFailedRequestModal, isFocused, step, offersRetry, hasSheet],
   );
   const {status, execute} = useAsync(attempt, false);
 

@@ -1,10 +1,9 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
-import {openMailbox} from '../../components/openMailbox';
 import {Sheet} from '../../components/Sheet';
+import {useMailboxAfterSheet} from '../../components/useMailboxAfterSheet';
 import {t} from '../../i18n/i18n';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -17,20 +16,7 @@ const styles = StyleSheet.create({
 
 /** Tells that a sign-in link has been e-mailed in place of NHS login. */
 export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean; handleClose: () => void}) {
-  const opensMailbox = useRef(false);
-
-  function handleOpenMailbox() {
-    opensMailbox.current = true;
-    handleClose();
-  }
-
-  // On iOS a sheet that goes takes along what was opened over it: the choice of the mail app waits.
-  function handleClosed() {
-    if (!opensMailbox.current) return;
-    opensMailbox.current = false;
-    openMailbox();
-  }
-
+  const {handleOpenMailbox, handleClosed} = useMailboxAfterSheet(handleClose);
   return (
     <Sheet isVisible={isOpen} onClose={handleClose} onClosed={handleClosed} testID="nhs-login-unavailable-modal">
       <View style={styles.content} testID="nhs-login-unavailable">

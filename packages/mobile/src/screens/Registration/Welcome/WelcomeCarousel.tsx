@@ -34,6 +34,7 @@ export function WelcomeCarousel() {
       <FlatList
         horizontal
         pagingEnabled
+        tabIndex={0}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         data={slides}

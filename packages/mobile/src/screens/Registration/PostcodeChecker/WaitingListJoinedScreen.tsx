@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 const texts = t('register:waitingListJoined.subtitles', {returnObjects: true});
 
-export function WaitingListJoined({route}: {route: {params: {email: string}}}) {
+export function WaitingListJoinedScreen({route}: {route: {params: {email: string}}}) {
   const {navigate} = useAppNavigation();
   // An iPhone's apps never close themselves, and a browser's page can't.
   const exit = () => (Platform.OS === 'android' ? BackHandler.exitApp() : navigate('Login'));

@@ -78,7 +78,7 @@ const KeepInTouch = () => (
   </>
 );
 
-export function JoinWaitingList({route}: {route: {params?: {outOfServiceableRange?: boolean}}}) {
+export function JoinWaitingListScreen({route}: {route: {params?: {outOfServiceableRange?: boolean}}}) {
   const {email, setEmail, isJoining, handleJoin} = useWaitingList();
   return (
     <Page>

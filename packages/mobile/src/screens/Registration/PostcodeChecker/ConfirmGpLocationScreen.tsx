@@ -47,7 +47,7 @@ function Postcode({postcode}: {postcode: string}) {
 }
 
 /** Who lives outside England can still be served if their GP is there. */
-export function ConfirmGpLocation() {
+export function ConfirmGpLocationScreen() {
   const {navigate} = useAppNavigation();
   const {postcode} = useOnboarding().postcodeChecker;
   if (!postcode) return null;

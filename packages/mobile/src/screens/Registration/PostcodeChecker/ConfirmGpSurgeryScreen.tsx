@@ -52,7 +52,7 @@ const NothingFound = ({query}: {query: string}) => (
 );
 
 /** Who lives outside England names their GP practice there. */
-export function ConfirmGpSurgery() {
+export function ConfirmGpSurgeryScreen() {
   const {navigate} = useAppNavigation();
   const {postcodeChecker, setPostcodeChecker} = useOnboarding();
   const {query, practices, isSearching, handleQueryChange} = usePracticeSearch(postcodeChecker.postcode);
