@@ -5,15 +5,17 @@ import {AppState, openApp} from '../../../testing/AppState';
 import {newCard} from '../../../testing/newCard';
 import {pharmacy} from '../../../testing/pharmacy';
 import {createSignedInStack} from '../../app/SignedInStack';
+import {KelvoToast} from '../../components/KelvoToast';
+import {phoneScreen} from '../../platform/phoneScreen';
+import {walletStandIn} from '../../platform/wallet';
 import {CheckoutV3Provider, useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
-import {CheckoutV3Step, newCheckout} from '../../state/checkoutV3/checkoutV3Reducer';
+import {type CheckoutV3Action, CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
 import {OrdersProvider} from '../../state/orders/OrdersContext';
 import {PaymentProvider} from '../../state/payment/PaymentContext';
 import {ProfileProvider} from '../../state/profile/ProfileContext';
 import {useUsers} from '../../state/user/UserContext';
 
-const orderId = 'regular-ready_to_order';
 const Stack = createSignedInStack().getComponent();
 
 function SignedInScreens() {
@@ -31,10 +33,11 @@ const Checkout = ({children}: PropsWithChildren) => (
   <AppState>
     <OrdersProvider>
       <ProfileProvider>
-        <CheckoutV3Provider initialValue={{...newCheckout, orderId}}>
+        <CheckoutV3Provider>
           <PaymentProvider>
             <SignedInScreens />
             {children}
+            <KelvoToast />
           </PaymentProvider>
         </CheckoutV3Provider>
       </ProfileProvider>
@@ -42,17 +45,178 @@ const Checkout = ({children}: PropsWithChildren) => (
   </AppState>
 );
 
-test('a new card pays', async () => {
+const CONFIRM = 'POST /checkout/:id/confirm-order';
+const confirmations = () => pharmacy.received(CONFIRM).length;
+const orderOf = (person: string) => pharmacy.person(person).orders.find(({state}) => state === 'ready_to_order');
+
+/** Opens the last step for the person's order that is ready. */
+async function openPayStep(person: string) {
+  const order = orderOf(person);
   const app = openApp(useCheckoutCtx, Checkout);
-  await app.signIn('regular');
+  const dispatch = (...actions: CheckoutV3Action[]) => act(() => actions.forEach(app.now.read.dispatchCheckout));
+  dispatch({type: 'SET_ORDER_ID', payload: {orderId: order?.id}});
+  await app.signIn(person);
+  dispatch({type: 'SET_ORDER_ID', payload: {orderId: order?.id}});
   await screen.findByText('Levothyroxine 50microgram tablets');
-  act(() => {
-    appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'}));
-    app.now.read.dispatchCheckout({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
-    app.now.read.dispatchCheckout({type: 'SET_PAYMENT_CARD', payload: {newCard}});
+  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+  dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
+  await screen.findByText('Order total');
+  return {order, dispatch};
+}
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+
+interface Way {
+  person: string;
+  /** Up to the press that pays. */
+  choose(pay: Awaited<ReturnType<typeof openPayStep>>, asks3ds?: boolean): Promise<void> | void;
+  button: string;
+  /** After each press, the wallet's own question. */
+  confirm?(asks3ds?: boolean): Promise<void>;
+  failure: string;
+}
+
+const toast = 'Failed to confirm order. Please try again';
+const ways: Record<string, Way> = {
+  'nothing to pay': {person: 'pays-nothing', choose() {}, button: 'cko-continue-btn', failure: toast},
+  'a new card': {
+    person: 'regular',
+    choose: ({dispatch}, asks3ds) =>
+      dispatch({
+        type: 'SET_PAYMENT_CARD',
+        payload: {newCard: {...newCard, token: asks3ds ? 'asks-3ds' : 'pays'}},
+      }),
+    button: 'cko-continue-btn',
+    failure: toast,
+  },
+  'a saved card': {
+    person: 'regular',
+    async choose(_, asks3ds) {
+      await press(asks3ds ? 'Mastercard ending in 5454' : 'Visa ending in 4242');
+      await press('Place order');
+      fireEvent.changeText(await screen.findByTestId('enter-cvv-input'), '123');
+    },
+    button: 'confirm-payment-button',
+    failure: toast,
+  },
+  'a wallet': {
+    person: 'regular',
+    choose() {},
+    button: 'wallet-row',
+    async confirm(asks3ds) {
+      await waitFor(() => expect(phoneScreen.words()).toHaveLength(1));
+      act(() => phoneScreen.press(asks3ds ? 'Pay, and the bank asks' : 'Pay'));
+    },
+    failure: 'An error occurred while processing your payment. Please try again.',
+  },
+};
+
+async function payTwice({button, confirm}: Way, asks3ds?: boolean) {
+  const pay = await screen.findByTestId(button);
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  await confirm?.(asks3ds);
+}
+
+beforeEach(() => {
+  phoneScreen.clear();
+  walletStandIn.outcomes = [];
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+describe.each(Object.entries(ways))('with %s', (name, way) => {
+  test('a double tap pays once, and the order shows', async () => {
+    const pay = await openPayStep(way.person);
+    await way.choose(pay);
+    await payTwice(way);
+    await screen.findByText('Details');
+    expect(confirmations()).toBe(1);
+    expect(pay.order?.state).toBe('ordered');
+    if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['success']);
   });
-  await screen.findByText('Review and pay');
-  fireEvent.press(await screen.findByText('Place order'));
-  await waitFor(() => expect(pharmacy.received('POST /checkout/:id/confirm-order')).toHaveLength(1));
-  await screen.findByText('Details');
+
+  test.each<[string, Parameters<typeof pharmacy.next>[1]]>([
+    ['a refusal', {status: 402}],
+    ['no answer', {offline: true}],
+  ])('after %s the patient is told, and may try again', async (_, incident) => {
+    const pay = await openPayStep(way.person);
+    await way.choose(pay);
+    pharmacy.next(CONFIRM, incident);
+    await payTwice(way);
+    await screen.findByText(way.failure);
+    expect(pay.order?.state).toBe('ready_to_order');
+    if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['fail']);
+
+    if (name === 'a saved card') await way.choose(pay);
+    await payTwice(way);
+    await screen.findByText('Details');
+    expect(confirmations()).toBe(2);
+  });
+
+  test('after a lost answer the placed order shows', async () => {
+    const pay = await openPayStep(way.person);
+    await way.choose(pay);
+    pharmacy.next(CONFIRM, {answerLost: true});
+    await payTwice(way);
+    await screen.findByText('Details');
+    expect(confirmations()).toBe(1);
+    expect(pay.order?.attempts).toHaveLength(1);
+  });
+});
+
+const leavePage = () => act(() => appNavigation.goBack());
+
+describe.each(Object.entries(ways).slice(1))('when the bank checks a payment with %s', (_, way) => {
+  async function openBankPage() {
+    const pay = await openPayStep(way.person);
+    await way.choose(pay, true);
+    await payTwice(way, true);
+    await screen.findByText('Is it you who pays?');
+    return pay;
+  }
+
+  test('a yes places the order', async () => {
+    const {order} = await openBankPage();
+    await press('Yes, pay');
+    await press('Back to the pharmacy');
+    await screen.findByText('Details');
+    expect(order?.attempts).toHaveLength(1);
+  });
+
+  test('a no is told with its reason, and the card stays chosen', async () => {
+    const {order} = await openBankPage();
+    await press('No');
+    await screen.findByText(/\[Code: 20005\] - Declined - Do not honour/);
+    expect(order?.state).toBe('ready_to_order');
+  });
+
+  test('whoever leaves the page is told that nothing was paid, and back at the delivery', async () => {
+    await openBankPage();
+    leavePage();
+    await screen.findByText(toast);
+    expect(screen.getByTestId('checkout-container-header')).toHaveTextContent('Delivery');
+  });
+
+  test('whoever leaves the page after a yes sees the placed order', async () => {
+    const {order} = await openBankPage();
+    await press('Yes, pay');
+    await screen.findByText('Back to the pharmacy');
+    leavePage();
+    await screen.findByText('Details');
+    expect(order?.attempts).toHaveLength(1);
+  });
+
+  test('a yes that comes later keeps the next try from paying again', async () => {
+    const {order, dispatch} = await openBankPage();
+    const page = pharmacy.received('GET /dev/3ds/:person/:order')[0];
+    leavePage();
+    await screen.findByText(toast);
+    await pharmacy.answer({...page, path: `${page.path}/approve`});
+    act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+    dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
+    await way.choose({order, dispatch}, true);
+    fireEvent.press(await screen.findByTestId(way.button));
+    await screen.findByText('Details');
+    expect(confirmations()).toBe(1);
+  });
 });
