@@ -6,7 +6,6 @@ import {View} from 'react-native';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {HeaderTitle, RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
 import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {useAppNavigation} from '../state/navigation/navigation';
@@ -87,8 +86,11 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
       },
       NHSExemptions: lazyScreen('NHSExemptions', () => import('../screens/Registration/Exemptions/NHSExemptions')),
       Landing: {screen: LandingScreen, options: noHeader},
-      EnterName: {screen: ComingScreen, options: noArrow},
-      EnterDob: ComingScreen,
+      EnterName: {
+        screen: lazyScreen('EnterName', () => import('../screens/Registration/PersonalDetails/EnterName')),
+        options: noArrow,
+      },
+      EnterDob: lazyScreen('EnterDob', () => import('../screens/Registration/PersonalDetails/EnterDob')),
       EnterContactNumber: lazyScreen(
         'EnterContactNumber',
         () => import('../screens/Registration/ContactNumber/EnterContactNumber'),
