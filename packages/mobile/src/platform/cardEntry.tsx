@@ -95,7 +95,7 @@ export function CardField({field, label, onType, onEndEditing, ...rest}: CardFie
 
 /** What the issuer does with payments by a card, from the last digits of its number; all other cards pay. */
 const meanings: Record<string, string> = {'3220': 'card-asks-3ds', '0002': 'card-declined'};
-export const NUMBER_WITHOUT_TOKEN = '4000 0000 0000 0119';
+const WITHOUT_TOKEN = '0119';
 
 const schemes: Record<string, string> = {3: 'American Express', 5: 'Mastercard'};
 
@@ -103,8 +103,8 @@ export function useSubmitCard(): SubmitCard {
   const {texts} = useContext(CardEntryContext);
   return async () => {
     const digits = texts['card-number'].replace(/\s/g, '');
-    if (digits === NUMBER_WITHOUT_TOKEN.replace(/\s/g, '')) return undefined;
     const last4 = digits.slice(-4);
+    if (last4 === WITHOUT_TOKEN) return undefined;
     const [month, year] = texts['expiry-date'].split('/');
     return {
       token: `${meanings[last4] ?? 'card-pays'}-${randomUuid()}`,

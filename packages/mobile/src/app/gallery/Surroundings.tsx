@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import type {PropsWithChildren} from 'react';
 import {showToast} from '../../platform/toast';
+import {ServerStateProvider} from '../../state/queries/ServerStateProvider';
 import {DesignSystemProvider} from '../../theme/DesignSystem';
 
 type Destination = {name: string; params?: {screen?: string}};
@@ -13,6 +14,7 @@ type Destination = {name: string; params?: {screen?: string}};
 // The parts of it that `useAppNavigation` leads anywhere with.
 const navigation = {
   isFocused: () => true,
+  getParent: () => undefined,
   dispatch({payload}: NavigationAction) {
     const {name, params} = payload as Destination;
     showToast({type: 'success', text1: `Leads to ${[name, params?.screen].filter(Boolean).join(' / ')}`});
@@ -22,6 +24,8 @@ const navigation = {
 /** What a component finds around it in the app. There is no screen to lead to here, so a toast names it. */
 export const Surroundings = ({children}: PropsWithChildren) => (
   <DesignSystemProvider>
-    <NavigationContext value={navigation}>{children}</NavigationContext>
+    <ServerStateProvider>
+      <NavigationContext value={navigation}>{children}</NavigationContext>
+    </ServerStateProvider>
   </DesignSystemProvider>
 );

@@ -1,4 +1,5 @@
 import {render} from '@testing-library/react-native';
+import '../../../testing/pharmacy';
 import {Surroundings} from './Surroundings';
 import {states} from './states';
 

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 import type * as catalogue from '../../components';
 import {banners} from './banners';
 import {buttons} from './buttons';
+import {cards} from './cards';
 import {dates} from './dates';
 import {delivery} from './delivery';
 import {fields} from './fields';
@@ -37,4 +38,5 @@ export const states: Record<keyof typeof catalogue, States> & Record<string, Sta
   ...orderDetails,
   ...nhs,
   ...sheets,
+  ...cards,
 };
