@@ -29,7 +29,7 @@ export function ConfirmForgottenEmail() {
         <Button.Primary
           testID="submit-reset-password"
           title={t('general:confirmForgottenEmail.submitButtonTitle')}
-          disabled={!form.formState.isValid}
+          disabled={!form.isValid}
           disabledStyle={styles.disabled}
           handlePress={handleResetPasswordPress}
         />

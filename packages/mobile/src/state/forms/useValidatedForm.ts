@@ -3,7 +3,10 @@ import {useCallback} from 'react';
 import {type FieldErrors, type FieldValues, type Resolver, type UseFormProps, useForm} from 'react-hook-form';
 import {useValidationResolver} from './useValidationResolver';
 
-/** React Hook Form over a validator. `errors` holds the text to show at each field. */
+/**
+ * React Hook Form over a validator. `errors` holds the text to show at each field. Ask `isValid` here: the library judges
+ * a form only from when somebody has first read its own.
+ */
 export function useValidatedForm<Values extends FieldValues, Validated>(
   validator: Validator<Validated>,
   props: Omit<UseFormProps<Values, unknown, Validated>, 'resolver'>,
@@ -19,7 +22,7 @@ export function useValidatedForm<Values extends FieldValues, Validated>(
     [resolve],
   );
   const form = useForm({...props, resolver});
-  return {...form, errors: textsOf(form.formState.errors)};
+  return {...form, errors: textsOf(form.formState.errors), isValid: form.formState.isValid};
 }
 
 const textsOf = <Values extends FieldValues>(errors: FieldErrors<Values>) =>

@@ -87,7 +87,7 @@ export function useEnterContactNumber() {
     form,
     asksForMarketing,
     isSaving,
-    isDisabled: !(mobile || landline) || !form.formState.isValid || isSaving,
+    isDisabled: !(mobile || landline) || !form.isValid || isSaving,
     handleContinue: () => submit(false),
     handleContinueAnyway: () => submit(true),
     showWarningModal,

@@ -28,7 +28,7 @@ export function GuestSetPassword() {
       footer={
         <Button.Primary
           title={t('common:setGuestPassword.submitButtonTitle')}
-          disabled={!form.formState.isValid || inProgress}
+          disabled={!form.isValid || inProgress}
           disabledStyle={styles.disabled}
           inProgress={inProgress}
           handlePress={handleCreateAccountSubmit}

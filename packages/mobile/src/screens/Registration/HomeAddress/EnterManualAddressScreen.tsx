@@ -25,7 +25,7 @@ function useEnterManualAddress() {
   return {
     form,
     isBusy,
-    isDisabled: !form.formState.isValid || isBusy,
+    isDisabled: !form.isValid || isBusy,
     sheet,
     handleCheck() {
       const {addressLine1, addressLine2, addressLine3, addressPostTown, addressPostcode} = form.getValues();

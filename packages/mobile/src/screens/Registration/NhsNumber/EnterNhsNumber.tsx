@@ -23,7 +23,7 @@ function useEnterNhsNumber() {
   return {
     form,
     isSaving,
-    isDisabled: !form.watch('nhsNumber') || !form.formState.isValid || isSaving,
+    isDisabled: !form.watch('nhsNumber') || !form.isValid || isSaving,
     handleContinue: () => submit(),
     handleSkip: () => goOn(),
   };

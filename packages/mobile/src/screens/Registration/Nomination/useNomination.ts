@@ -79,7 +79,7 @@ export function useNomination() {
     /** One variant of the registration has asked it earlier. */
     asksForMarketing: !currentExperiments.nominationJourney,
     isSaving,
-    isDisabled: !form.formState.isValid || !form.formState.isDirty || isSaving,
+    isDisabled: !form.isValid || isSaving,
     handleSubmit: () => submit(),
   };
 }
