@@ -1,0 +1,71 @@
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import {App, type Phone} from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await App.open();
+});
+beforeEach(() => app.reset());
+afterAll(() => app.close());
+
+const known = {seenLandingScreen: 'true'};
+
+async function signIn(phone: Phone, person: string) {
+  await phone.type('username', `${person}@example.com`);
+  await phone.press('login-screen-continue-button');
+  await phone.type('password', PASSWORD);
+  await phone.press('login-screen-login-button');
+}
+
+test('somebody half registered goes on from their contact number to the tabs', async () => {
+  const phone = await app.phone('/', {kept: known});
+  await signIn(phone, 'half-registered');
+  await phone.see('Contact numbers');
+  await phone.look('contact-number');
+  await phone.type('landline-number', '020 7946 0123');
+  await phone.press('enter-contact-number-continue-button');
+  await phone.see('Mobile number missing');
+  await phone.look('contact-number-no-mobile');
+  await phone.page.getByText('Add mobile number').click();
+  await phone.type('mobile-number', '07700 900123');
+  await phone.press('enter-contact-number-continue-button');
+
+  await phone.see('Your home address');
+  await phone.look('home-address');
+  await phone.type('search-address-field', 'Rosebery');
+  await phone.see('1 Rosebery Avenue');
+  await phone.look('home-address-found');
+  await phone.press('suggested-address-0');
+  await phone.see('Confirm home address');
+  await phone.look('home-address-confirm');
+  await phone.press('select-address-modal-confirm-button');
+
+  await phone.see('GP Practice');
+  await phone.look('gp');
+  await phone.press('select-gp-0');
+  await phone.see('Confirm GP Practice');
+  await phone.look('gp-confirm');
+  await phone.press('confirm-gp-modal-confirm-button');
+
+  await phone.see('NHS number');
+  await phone.look('nhs-number');
+  await phone.press('nhs-number-skip');
+
+  await phone.see('Exemption status');
+  await phone.look('exemptions');
+  await phone.press('have-exemption');
+  await phone.look('exemptions-list');
+  await phone.press('exemption-list-letter-E');
+  await phone.see('Confirm exemption');
+  await phone.look('exemptions-confirm');
+  await phone.press('confirm-exemption-modal-confirm-button');
+
+  await phone.see('Pharmacy nomination');
+  await phone.page.getByTestId('nomination-slider').click();
+  await phone.look('nomination');
+  await phone.press('nomination-submit');
+  await phone.see('Welcome to the Kelvo app');
+  await phone.look('welcome-to-kelvo');
+  await phone.page.getByText('Get started').click();
+  await phone.see('Prompt biometrics use');
+});
