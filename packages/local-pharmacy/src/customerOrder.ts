@@ -141,6 +141,7 @@ export class CustomerOrder {
 
   async checkoutState(errors: OrderCheckoutError[] = []): Promise<OrderCheckoutState> {
     const {order, person, provider} = this;
+    const {givenNames, familyNames} = this.patient;
     const {customer = {id: person.id}} = person;
     const offers = await this.offers();
     const {summary, total} = this.costs(offers);
@@ -179,7 +180,7 @@ export class CustomerOrder {
         deliveryAttempts: order.attempts,
       },
       meta: {
-        customer: {fullName: customer.fullName ?? '', autoOrderingStatus: customer.autoOrderingStatus},
+        customer: {fullName: `${givenNames} ${familyNames}`, autoOrderingStatus: customer.autoOrderingStatus},
         deliveryAddresses: customer.deliveryAddresses ?? [],
         suggestedAddresses: {
           homeAddress: suggest(CustomerAddressType.Default),

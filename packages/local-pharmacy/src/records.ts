@@ -10,6 +10,7 @@ import type {
   GeneralPractice,
   HealthcareProvider,
   OnHoldDetails,
+  OrderCheckoutData,
   OrderDeliveryAttempt,
   OrderState,
   PatientOrder,
@@ -70,7 +71,7 @@ export interface Order {
   timeslotId?: string;
   deliveryInstructions?: string;
   attempts: OrderDeliveryAttempt[];
-  paidWith?: {cardScheme?: string; lastFourDigits?: string};
+  paidWith?: OrderCheckoutData['paidWith'];
   /** Waits for the patient's word on the bank's page. */
   challengedPayment?: CheckoutPaymentInfo;
   /** Grows with each change; the app names the version that it changes. */

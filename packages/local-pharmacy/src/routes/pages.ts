@@ -38,6 +38,7 @@ export const pageRoutes = open({
     if (order.challengedPayment) await new CustomerOrder(order, person, pharmacy.records).place();
     return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
   },
+  'GET /dev/courier': () => page('Your courier is two streets away', []),
   'GET /dev/clinic': () => page('Kelvo Clinic', []),
   'GET /dev/evidence': () => page('Your exemption certificate', []),
 });

@@ -5,10 +5,11 @@ import {
   ExemptionCode,
   KnownHealthcareProviderId,
   OrderState,
+  PaymentWalletType,
   SecurityEventType,
   validOrderStates,
 } from '@kelvo/model';
-import type {Person} from '../records';
+import type {Order, Person} from '../records';
 import {
   account,
   atHome,
@@ -29,7 +30,48 @@ import {
 } from './builders';
 import {practiceIds} from './places';
 
+const ride = (vehicleType: DeliveryVehicleType) => ({
+  courierLocation: {latitude: 51.521, longitude: -0.102},
+  fromLocation: {latitude: 51.5138, longitude: -0.0984},
+  toLocation: {latitude: 51.5246, longitude: -0.1087},
+  vehicleType,
+});
+
+const missed = () => byCourier({realtimeEstimatedDeliveryTimes: {start: daysAgo(1), end: daysAgo(0.9)}});
+const expressPost = () => byPost({methodText: 'Royal Mail Tracked 24', isExpress: true, cost: 395});
+
 const clinic = {id: KnownHealthcareProviderId.KelvoClinic, name: 'Kelvo Clinic', isPrivateProvider: true};
+
+/** Each way in which an order travels and is paid for. */
+function everyDelivery() {
+  const placed = (id: string, state: OrderState, special: Partial<Order>) =>
+    order('every-delivery', state, {id, ...special});
+  const code = 'Please have your **Secure Delivery Code** ready.';
+  const quiet = 'Our courier carries your order in plain packaging.';
+  return [
+    placed('courier-with-map', OrderState.Collected, {
+      items: [item('salbutamol'), item('insulin')],
+      attempts: [byCourier({realtimeTracking: ride(DeliveryVehicleType.Van), info: [quiet, code]})],
+      paidWith: {cardScheme: 'VISA_DEBIT', lastFourDigits: '4242'},
+    }),
+    placed('courier-without-map', OrderState.Collected, {
+      attempts: [byCourier({trackingUrl: 'http://localhost:4010/dev/courier', info: [code]})],
+      paidWith: {cardScheme: 'VISA_DEBIT', lastFourDigits: '4242', walletType: PaymentWalletType.ApplePay},
+    }),
+    placed('courier-without-timeslot', OrderState.Collected, {
+      attempts: [byCourier({realtimeEstimatedDeliveryTimes: undefined})],
+    }),
+    placed('courier-booked', OrderState.Packed, {
+      attempts: [byCourier({realtimeEstimatedDeliveryTimes: {start: daysAgo(-1), end: daysAgo(-1.1)}})],
+      paidWith: {cardScheme: 'MASTERCARD', lastFourDigits: '5454', walletType: PaymentWalletType.GooglePay},
+    }),
+    placed('courier-missed', OrderState.DeliveryReturned, {attempts: [missed()]}),
+    placed('courier-missed-to-redeliver', OrderState.ReadyToRedeliver, {attempts: [missed()]}),
+    placed('post', OrderState.Collected, {attempts: [byPost()]}),
+    placed('express-post', OrderState.Collected, {attempts: [expressPost()]}),
+    placed('express-post-missed', OrderState.DeliveryReturned, {attempts: [expressPost()]}),
+  ];
+}
 
 /** Everybody is named after what makes their case worth looking at. */
 export const seedPeople = (): Person[] => [
@@ -43,12 +85,7 @@ export const seedPeople = (): Person[] => [
           byPost({info: ['Nobody was at home']}),
           byCourier({
             deliveryAttemptNumber: 2,
-            realtimeTracking: {
-              courierLocation: {latitude: 51.521, longitude: -0.102},
-              fromLocation: {latitude: 51.5138, longitude: -0.0984},
-              toLocation: {latitude: 51.5246, longitude: -0.1087},
-              vehicleType: DeliveryVehicleType.Bike,
-            },
+            realtimeTracking: ride(DeliveryVehicleType.Bike),
           }),
         ],
       }),
@@ -135,6 +172,7 @@ export const seedPeople = (): Person[] => [
     savedAddresses: [[manchester, CustomerAddressType.Default]],
     orders: [order('pays-nothing', OrderState.ReadyToOrder, {address: manchester})],
   }),
+  patient('every-delivery', 'Dora Finch', {orders: everyDelivery()}),
   patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),
   {
     ...account('half-registered', 'half-registered@example.com'),
