@@ -30,13 +30,13 @@ test('the tabs, and one screen back with the browser’s button', async () => {
 
   app.pharmacy.tellDevices('push', {
     notification: {title: 'On its way'},
-    data: {type: 'order', url: '/order/8f2c/track'},
+    data: {type: 'order', url: '/order/regular-delivered/track'},
   });
   await phone.see('On its way');
   await phone.look('notification');
   await phone.page.getByRole('button', {name: 'Open'}).click();
-  await phone.see('Details');
-  expect(phone.page.url()).toContain('8f2c');
+  await phone.see('Order delivered');
+  expect(phone.page.url()).toContain('regular-delivered');
   await phone.page.goBack();
   await phone.see('Orders main');
 });

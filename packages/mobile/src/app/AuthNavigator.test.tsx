@@ -92,8 +92,8 @@ test('notifications lead to their place, to the orders without one', async () =>
   expect(screen.getByText(LOGIN)).toBeVisible();
   await signIn('regular');
   await screen.findByText('Orders main');
-  openNotification('/order/8f2c/track');
-  await screen.findByText('Details');
+  openNotification('/order/regular-delivered/track');
+  await screen.findByText('Order delivered');
   openNotification('/unknown');
   await screen.findByText('Orders main');
 });

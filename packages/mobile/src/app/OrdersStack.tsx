@@ -1,14 +1,17 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {Invoicing} from '../screens/Orders/Details/Invoicing';
+import {NeedHelp} from '../screens/Orders/Details/NeedHelp';
+import {OrderDetails} from '../screens/Orders/Details/OrderDetails';
 import {featureStack} from './featureStack';
 
+/** Everything about one order. */
 export const OrdersStack = featureStack(
   createNativeStackNavigator({
     screenOptions: {headerShown: false},
     screens: {
-      Details: ComingScreen<{id: string; shouldShowFeedbackModal?: boolean}>,
-      Cancellation: ComingScreen<{id: string}>,
-      Invoicing: ComingScreen<{id: string}>,
+      Details: OrderDetails,
+      Cancellation: NeedHelp,
+      Invoicing,
     },
   }),
 );

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, useRef, useState} from 'react';
 import {KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -21,6 +21,8 @@ type PageProps = {
   empty?: ReactNode;
   /** Off for a body that scrolls by itself, such as a long list. */
   scrolls?: boolean;
+  /** For a screen that scrolls the page itself. */
+  scrollRef?: RefObject<ScrollView | null>;
   /** The body's style, for a page with other margins. */
   bodyStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -43,10 +45,11 @@ export function Page({
   tryAgain,
   empty,
   scrolls = true,
+  scrollRef,
   bodyStyle,
   testID,
 }: PageProps) {
-  const aboveKeyboard = useFieldAboveKeyboard();
+  const aboveKeyboard = useFieldAboveKeyboard(scrollRef);
   const frame = useRef<View>(null);
   // The keyboard's height counts from the window's edge, the page's from its header.
   const [top, setTop] = useState(0);

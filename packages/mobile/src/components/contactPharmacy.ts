@@ -2,7 +2,8 @@ import {logFailure} from '../api/logFailure';
 import {links} from '../platform/links';
 import {settings} from '../platform/settings';
 
-async function openIfPossible(url: string): Promise<void> {
+/** Leaves the app for a page, a call or an e-mail. It never fails. */
+export async function openIfPossible(url: string): Promise<void> {
   try {
     if (await links.canOpen(url)) await links.open(url);
   } catch (error) {

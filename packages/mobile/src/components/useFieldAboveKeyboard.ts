@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {type RefObject, useEffect, useRef} from 'react';
 import {Keyboard, type LayoutChangeEvent, type ScrollView, type ScrollViewProps, TextInput} from 'react-native';
 import {Sizing} from '../theme/sizing';
 
@@ -6,8 +6,9 @@ import {Sizing} from '../theme/sizing';
  * Scrolls the focused field up when the keyboard has covered it: `scroll` is for the ScrollView around the fields,
  * `footer` for what stays between it and the keyboard.
  */
-export function useFieldAboveKeyboard() {
-  const scroll = useRef<ScrollView>(null);
+export function useFieldAboveKeyboard(givenScroll?: RefObject<ScrollView | null>) {
+  const ownScroll = useRef<ScrollView>(null);
+  const scroll = givenScroll ?? ownScroll;
   const scrolled = useRef(0);
   const footerHeight = useRef(0);
   useEffect(() => {
@@ -18,7 +19,7 @@ export function useFieldAboveKeyboard() {
       });
     });
     return () => shown.remove();
-  }, []);
+  }, [scroll]);
   return {
     scroll: {
       ref: scroll,

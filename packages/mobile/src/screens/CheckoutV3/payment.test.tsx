@@ -129,7 +129,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     const pay = await openPayStep(way.person);
     await way.choose(pay);
     await payTwice(way);
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
     expect(pay.order?.state).toBe('ordered');
     if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['success']);
@@ -149,7 +149,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
 
     if (name === 'a saved card') await way.choose(pay);
     await payTwice(way);
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(2);
   });
 
@@ -158,7 +158,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     await way.choose(pay);
     pharmacy.next(CONFIRM, {answerLost: true});
     await payTwice(way);
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
     expect(pay.order?.attempts).toHaveLength(1);
   });
@@ -179,7 +179,7 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     const {order} = await openBankPage();
     await press('Yes, pay');
     await press('Back to the pharmacy');
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(order?.attempts).toHaveLength(1);
   });
 
@@ -202,7 +202,7 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     await press('Yes, pay');
     await screen.findByText('Back to the pharmacy');
     leavePage();
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(order?.attempts).toHaveLength(1);
   });
 
@@ -216,7 +216,7 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
     await way.choose({order, dispatch}, true);
     fireEvent.press(await screen.findByTestId(way.button));
-    await screen.findByText('Details');
+    await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
   });
 });

@@ -4,6 +4,10 @@ const pastStates: readonly OrderState[] = [OrderState.Delivered, OrderState.Canc
 
 export const isPastOrder = ({state}: Pick<OrderSummaryRecord, 'state'>): boolean => pastStates.includes(state);
 
+/** The pharmacy goes on once the patient has chosen a delivery, for the first time or again. */
+export const isWaitingForPatient = (state: OrderState | undefined): boolean =>
+  state === OrderState.ReadyToOrder || state === OrderState.ReadyToRedeliver;
+
 /** The courier is on the way, and can be followed. */
 export const shouldShowTrackingMap = (
   {type, realtimeTracking}: Pick<OrderDeliveryAttempt, 'type' | 'realtimeTracking'>,

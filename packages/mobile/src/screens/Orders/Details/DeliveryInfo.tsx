@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Bold} from '../../../components/Bold';
+import {Icon} from '../../../components/Icon';
+import {KelvoText} from '../../../components/KelvoText';
+import {Panel} from '../../../components/Panel';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+
+type DeliveryInfoProps = {
+  info: string[];
+  /** A notice at the end. */
+  children?: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  panel: {gap: 12, borderBottomWidth: 0},
+  row: {flexDirection: 'row', gap: Sizing.SM},
+  text: {flex: 1},
+});
+
+/** The pharmacy marks the text that the app words itself. */
+const CODE_MARKER = '**Secure Delivery Code**';
+
+/** What the pharmacy wrote for this delivery. */
+export function DeliveryInfo({info, children}: DeliveryInfoProps) {
+  const {t} = useTranslation('order', {keyPrefix: 'orderDetails'});
+  const codeText = (
+    <>
+      {t('secureDeliveryCodeInfo.receive')}
+      <Bold>{t('secureDeliveryCodeInfo.secureDeliveryCode')}</Bold>
+      {t('secureDeliveryCodeInfo.or')}
+      <Bold>{t('secureDeliveryCodeInfo.photoId')}</Bold>
+      {t('secureDeliveryCodeInfo.readyToShow')}
+    </>
+  );
+  return (
+    <Panel title={t('deliveryInfo.title')} style={styles.panel}>
+      {info.map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two texts may be the same
+        <View key={`${text}-${index}`} style={styles.row}>
+          <Icon name="information-outline" color={Colours.INFO_700} label="information icon" />
+          <KelvoText variation="body1" style={styles.text}>
+            {text.includes(CODE_MARKER) ? codeText : text}
+          </KelvoText>
+        </View>
+      ))}
+      {children}
+    </Panel>
+  );
+}

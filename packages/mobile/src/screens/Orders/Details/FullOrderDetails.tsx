@@ -1,0 +1,103 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {
+  type CustomerPromotion,
+  isInvoicingEnabledForPrescriber,
+  type OrderCheckoutData,
+  type OrderCheckoutMeta,
+  OrderState,
+  PromotionDiscountType,
+} from '@kelvo/model';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {FreeDeliveryOfferBanner} from '../../../components/FreeDeliveryOfferBanner';
+import {HolidayInfoBanner} from '../../../components/HolidayInfoBanner';
+import {OrderItems} from '../../../components/OrderItems';
+import {SafeView} from '../../../components/SafeView';
+import {shouldShowTrackingMap} from '../../../state/orders/orderRules';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+import {DeliveryAddress} from './DeliveryAddress';
+import {DeliveryDetailsPanel} from './DeliveryDetailsPanel';
+import {DeliveryInfo} from './DeliveryInfo';
+import type {OrderDeliveryDetails} from './deliveryDates';
+import {deliveriesRemaining} from './freeDeliveries';
+import {OrderDetailsHeader} from './OrderDetailsHeader';
+import {OrderOverview} from './OrderOverview';
+import {OrderPatient} from './OrderPatient';
+import {PaymentDetails} from './PaymentDetails';
+import {TrackOrderMap} from './TrackOrderMap';
+
+type FullOrderDetailsProps = {
+  orderDetails: OrderCheckoutData;
+  orderCheckoutMeta?: OrderCheckoutMeta;
+  deliveryDetails?: OrderDeliveryDetails;
+  autoOrderingStatus: boolean;
+  handleBackPress: () => void;
+  freeDeliveryPromotion?: CustomerPromotion;
+};
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: Colours.BACKGROUND.LIGHT_BLUE},
+  body: {gap: Sizing.MD, paddingBottom: Sizing.MD},
+});
+
+/** An order that has been placed. */
+export function FullOrderDetails({
+  orderDetails,
+  orderCheckoutMeta,
+  deliveryDetails,
+  autoOrderingStatus,
+  handleBackPress,
+  freeDeliveryPromotion,
+}: FullOrderDetailsProps) {
+  const {activeFlags} = useFeatureFlags();
+  const {state, deliveryAttempts, items, prescriber} = orderDetails;
+  const isOnHold = state === OrderState.OnHold;
+  const attempt = deliveryAttempts.at(-1);
+  const usesFreeDelivery = attempt?.promotionType === PromotionDiscountType.FreeNhsPaidDelivery;
+
+  return (
+    <SafeView testID="full-order-details">
+      <OrderDetailsHeader status={state} onBack={handleBackPress} />
+      {attempt?.realtimeTracking && shouldShowTrackingMap(attempt, state) && (
+        <TrackOrderMap {...attempt.realtimeTracking} courierVehicleType={attempt.realtimeTracking.vehicleType} />
+      )}
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.body}>
+        <OrderOverview
+          orderDetails={orderDetails}
+          deliveryDetails={deliveryDetails}
+          autoOrderingStatus={autoOrderingStatus}
+        />
+        <OrderPatient name={orderCheckoutMeta?.customer.fullName} />
+        {attempt && (
+          <DeliveryAddress deliveryAttempt={attempt}>
+            <HolidayInfoBanner />
+          </DeliveryAddress>
+        )}
+        {activeFlags[FeatureFlags.RedeliveryCharging] && deliveryAttempts.length > 1 && (
+          <DeliveryDetailsPanel deliveryAttempts={deliveryAttempts} />
+        )}
+        <OrderItems items={items} orderIsOnHold={isOnHold} />
+        {!isOnHold && (
+          <PaymentDetails
+            orderCheckoutData={orderDetails}
+            isInvoicingEnabled={isInvoicingEnabledForPrescriber(
+              activeFlags[FeatureFlags.PatientOrderInvoicing],
+              prescriber.id,
+            )}
+          />
+        )}
+        {attempt?.info && (
+          <DeliveryInfo info={attempt.info}>
+            {usesFreeDelivery && freeDeliveryPromotion && (
+              <FreeDeliveryOfferBanner
+                variation="on-us"
+                deliveriesRemaining={deliveriesRemaining(freeDeliveryPromotion)}
+              />
+            )}
+          </DeliveryInfo>
+        )}
+      </ScrollView>
+    </SafeView>
+  );
+}

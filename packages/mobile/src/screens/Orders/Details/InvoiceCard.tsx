@@ -1,0 +1,81 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {Bold} from '../../../components/Bold';
+import {Button} from '../../../components/Button';
+import {Icon} from '../../../components/Icon';
+import {KelvoText} from '../../../components/KelvoText';
+import {fileDownload} from '../../../platform/fileDownload';
+import {showToast} from '../../../platform/toast';
+import {currentSession} from '../../../state/session/session';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+
+type InvoiceCardProps = {
+  orderId: string;
+  /** Counted from 1: each further delivery has an invoice of its own. */
+  deliveryAttempt: number;
+  issueDate: string;
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: Sizing.MD,
+    backgroundColor: Colours.WHITE,
+    borderWidth: 1,
+    borderColor: Colours.NAVY_100,
+    borderRadius: 4,
+  },
+  texts: {flex: 1, gap: Sizing.XS},
+  button: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM, marginTop: Sizing.SM},
+});
+
+const DownloadIcon = () => <Icon name="download" size={20} color={Colours.TEAL_900} />;
+
+export function InvoiceCard({orderId, deliveryAttempt, issueDate}: InvoiceCardProps) {
+  const {t} = useTranslation('order', {keyPrefix: 'invoicing.card'});
+  const {orders, auth} = useStores();
+
+  async function download() {
+    const session = currentSession();
+    // Neither the phone's question nor the download ends with the session.
+    const fail = (text1: string) => !session.isOver && showToast({type: 'error', text1});
+    try {
+      const isPermitted = await fileDownload.askPermission({
+        title: t('permissionTitle'),
+        message: t('permissionMessage'),
+        buttonNegative: t('permissionButtonCancel'),
+        buttonPositive: t('permissionButtonOk'),
+      });
+      if (session.isOver) return;
+      if (isPermitted) await orders.getInvoice(orderId, String(deliveryAttempt), auth.accessToken);
+      else fail(t('failedStoragePermission'));
+    } catch (error) {
+      logFailure('Failed to download an invoice', error);
+      fail(t('errorProcessingInvoice'));
+    }
+  }
+
+  return (
+    <View style={styles.card}>
+      <Icon name="text-box-multiple-outline" />
+      <View style={styles.texts}>
+        <KelvoText variation="body1">
+          <Bold>
+            {deliveryAttempt === 1 ? t('orderInvoice') : t('redeliveryInvoice', {number: deliveryAttempt - 1})}
+          </Bold>
+        </KelvoText>
+        <KelvoText variation="body2">{`${t('dateIssued')}: ${issueDate}`}</KelvoText>
+        <Button.Secondary
+          title={t('downloadButton')}
+          Icon={DownloadIcon}
+          containerStyle={styles.button}
+          handlePress={download}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,172 @@
+import {useEffect, useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {type ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {KelvoBanner} from '../../../components/Banner';
+import {Bold} from '../../../components/Bold';
+import {Button} from '../../../components/Button';
+import {FilterDropdown} from '../../../components/FilterDropdown';
+import {Icon} from '../../../components/Icon';
+import {KelvoText} from '../../../components/KelvoText';
+import {Page} from '../../../components/Page';
+import {TextInput} from '../../../components/TextInput';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {Colours} from '../../../theme/colours';
+import {useDesignSystem} from '../../../theme/DesignSystem';
+import {Sizing} from '../../../theme/sizing';
+import {DetailsHeader} from './DetailsHeader';
+import {OrderSpinner} from './OrderSpinner';
+import {useOrderCancellation} from './useOrderCancellation';
+
+const styles = StyleSheet.create({
+  page: {padding: 0, backgroundColor: Colours.BLUE_10},
+  section: {gap: Sizing.MD, padding: Sizing.MD, backgroundColor: Colours.WHITE},
+  fill: {flex: 1},
+  contact: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM},
+  cancel: {backgroundColor: Colours.ERROR_800},
+  cancelDisabled: {backgroundColor: Colours.ERROR_50},
+  form: {gap: Sizing.MD},
+  reasonTitle: {marginTop: Sizing.MD, marginBottom: Sizing.SM},
+  // The open list of reasons lies over what follows.
+  reasons: {zIndex: 1},
+  roomForReasons: {paddingBottom: 80},
+  note: {height: undefined, textAlignVertical: 'top', padding: Sizing.SM},
+});
+
+const PhoneIcon = () => <Icon name="phone" size={20} color={Colours.TEAL_900} />;
+const EmailIcon = () => <Icon name="email" size={20} color={Colours.TEAL_900} />;
+
+/** Help from the pharmacists; for an order also the way to cancel it. */
+export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
+  const id = route.params?.id;
+  const {t} = useTranslation('help', {keyPrefix: 'needHelp'});
+  const {goBack} = useAppNavigation();
+  const help = useOrderCancellation(id);
+  const {isLoading, cancellationInProgress} = help;
+
+  const scrollRef = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (cancellationInProgress) scrollRef.current?.scrollToEnd({animated: true});
+  }, [cancellationInProgress]);
+
+  if (isLoading) return <OrderSpinner onBack={goBack} />;
+  return (
+    <Page scrollRef={scrollRef} bodyStyle={styles.page} testID="need-help">
+      <View>
+        <View style={{backgroundColor: Colours.WHITE}}>
+          <DetailsHeader title={t('headerTitle')} onBack={goBack} />
+        </View>
+      </View>
+      <View style={[styles.section, !id && styles.fill]}>
+        <KelvoText variation="header2">{t('title')}</KelvoText>
+        <KelvoText variation="body1">
+          {`${t('callSubtitleOne')} `}
+          <Bold>{t('callSubtitleTwo')}</Bold>
+        </KelvoText>
+        <Button.Secondary
+          title={t('callButtonTitle')}
+          Icon={PhoneIcon}
+          containerStyle={styles.contact}
+          handlePress={help.handleCallPharmacistPress}
+          testID="call-pharmacist-button"
+        />
+        <KelvoText variation="body1">{t('emailSubtitle')}</KelvoText>
+        <KelvoBanner variation="info">
+          <KelvoText variation="title2">{t('emailInfoText')}</KelvoText>
+        </KelvoBanner>
+        <Button.Secondary
+          title={t('emailButtonTitle')}
+          Icon={EmailIcon}
+          containerStyle={styles.contact}
+          handlePress={help.handleEmailPress}
+          testID="email-pharmacist-button"
+        />
+      </View>
+      {id && (
+        <View style={[styles.section, cancellationInProgress && styles.roomForReasons]}>
+          <KelvoText variation="header2">{t('cancelOrderTitle')}</KelvoText>
+          <KelvoText variation="body1">{t('cancelOrderSubtitle')}</KelvoText>
+          {cancellationInProgress ? (
+            <CancellationForm {...help} />
+          ) : (
+            <Button.Primary
+              title={t('cancelOrderButtonTitle')}
+              containerStyle={styles.cancel}
+              handlePress={help.toggleCancellationRequest}
+              testID="start-cancellation-request-button"
+            />
+          )}
+        </View>
+      )}
+    </Page>
+  );
+}
+
+function CancellationForm({
+  reasons,
+  reasonId,
+  setReasonId,
+  reasonDetails,
+  isReasonListOpen,
+  setIsReasonListOpen,
+  reasonNote,
+  setReasonNote,
+  cancelOrderInProgress,
+  handleCancelOrder,
+  toggleCancellationRequest,
+}: ReturnType<typeof useOrderCancellation>) {
+  const {t} = useTranslation('help', {keyPrefix: 'needHelp'});
+  const {height} = useWindowDimensions();
+  const {textStyles} = useDesignSystem();
+  return (
+    <View style={styles.form} testID="cancellation-in-progress">
+      <View style={styles.reasons}>
+        <KelvoText variation="title2" style={styles.reasonTitle}>
+          {t('cancellationSubtitle')}
+        </KelvoText>
+        <FilterDropdown
+          label={t('cancellationSubtitle')}
+          open={isReasonListOpen}
+          setOpen={setIsReasonListOpen}
+          currentValue={reasonId ?? ''}
+          setValue={setReasonId}
+          items={reasons.map(({id, text}, index) => ({
+            value: id,
+            label: text,
+            itemKey: `cancellation-reason-${index}`,
+          }))}
+          testID="cancellation-dropdown"
+        />
+      </View>
+      {reasonDetails?.requiresNote && (
+        <TextInput
+          multiline
+          numberOfLines={4}
+          maxLength={400}
+          label={t('requiresNote')}
+          labelStyle={textStyles.title2}
+          value={reasonNote}
+          onChangeText={setReasonNote}
+          autoCapitalize="sentences"
+          autoCorrect
+          style={[styles.note, {height: height / 10}]}
+          testID="reason-note"
+        />
+      )}
+      <Button.Primary
+        title={t('sendCancellationRequest')}
+        containerStyle={styles.cancel}
+        disabled={!reasonDetails || cancelOrderInProgress}
+        disabledStyle={styles.cancelDisabled}
+        inProgress={cancelOrderInProgress}
+        handlePress={handleCancelOrder}
+        testID="send-cancellation-request-button"
+      />
+      <Button.Secondary
+        title={t('cancelRequest')}
+        disabled={cancelOrderInProgress}
+        handlePress={toggleCancellationRequest}
+        testID="still-want-my-order-button"
+      />
+    </View>
+  );
+}

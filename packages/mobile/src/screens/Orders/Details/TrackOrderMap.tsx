@@ -1,0 +1,79 @@
+import {DeliveryVehicleType, type OrderDeliveryAttempt} from '@kelvo/model';
+import {type ComponentProps, useCallback, useMemo} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {Icon} from '../../../components/Icon';
+import {CourierMap, type MapMarker} from '../../../platform/CourierMap';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {Colours} from '../../../theme/colours';
+
+type Tracking = NonNullable<OrderDeliveryAttempt['realtimeTracking']>;
+type Place = Tracking['courierLocation'];
+type MapIcon = Extract<ComponentProps<typeof Icon>, {set: 'awesome'}>['name'];
+
+type TrackOrderMapProps = Omit<Tracking, 'vehicleType'> & {courierVehicleType?: DeliveryVehicleType};
+
+const vehicleIcons: Record<DeliveryVehicleType, MapIcon> = {
+  [DeliveryVehicleType.Car]: 'car',
+  [DeliveryVehicleType.Van]: 'truck',
+  [DeliveryVehicleType.Bike]: 'bicycle',
+  [DeliveryVehicleType.Motorbike]: 'motorcycle',
+};
+
+const marker = (name: string, place: Place, icon: MapIcon, colour?: string): MapMarker => ({
+  id: `${name}-${place.longitude}-${place.latitude}`,
+  place,
+  icon: <Icon set="awesome" name={icon} size={26} color={colour} />,
+});
+
+const styles = StyleSheet.create({
+  map: {width: '100%', backgroundColor: Colours.BACKGROUND.LIGHT_BLUE},
+});
+
+/** The last one stays good while the next can't be loaded. */
+let accessToken: string | undefined;
+
+/** Where the courier is, between the pharmacy and the patient. */
+export function TrackOrderMap({
+  courierLocation,
+  fromLocation,
+  toLocation,
+  courierVehicleType = DeliveryVehicleType.Motorbike,
+}: TrackOrderMapProps) {
+  const {settings} = useStores();
+  const {height} = useWindowDimensions();
+
+  const load = useCallback(async () => {
+    try {
+      accessToken = (await settings.getMapsSettings()).mapApiKey;
+    } catch (error) {
+      logFailure('Failed to load the settings of the map', error);
+    }
+    return accessToken;
+  }, [settings]);
+  const {status, value: token} = useAsync(load);
+
+  const markers = useMemo(
+    () => [
+      marker('from', fromLocation, 'map-marker', '#1cb595'),
+      marker('to', toLocation, 'map-marker', '#e40045'),
+      marker('courier', courierLocation, vehicleIcons[courierVehicleType]),
+    ],
+    [fromLocation, toLocation, courierLocation, courierVehicleType],
+  );
+
+  const size = [styles.map, {height: 0.4 * height}];
+  if (status === AsyncCallStatus.idle || status === AsyncCallStatus.pending) return <View style={size} />;
+  if (!token) return null;
+  return (
+    <CourierMap
+      accessToken={token}
+      centre={courierLocation}
+      zoom={10}
+      markers={markers}
+      style={size}
+      testID="track-order-map"
+    />
+  );
+}

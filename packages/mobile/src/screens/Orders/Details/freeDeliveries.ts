@@ -1,0 +1,4 @@
+import type {CustomerPromotion} from '@kelvo/model';
+
+export const deliveriesRemaining = ({maxNumberOfUses, numberOfUses}: CustomerPromotion): number =>
+  maxNumberOfUses - numberOfUses;
