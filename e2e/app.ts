@@ -1,4 +1,4 @@
-import {existsSync, mkdirSync, readFileSync, statSync} from 'node:fs';
+import {existsSync, mkdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {createServer, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {extname, join, normalize} from 'node:path';
@@ -110,7 +110,7 @@ export class Phone {
   /** Keeps a screenshot of what the patient sees now, and fails when a machine can tell that some can't use it. */
   async look(name: string): Promise<void> {
     mkdirSync(screenshots, {recursive: true});
-    await this.page.screenshot({path: join(screenshots, `${name}.png`)});
+    writeFileSync(join(screenshots, `${name}.png`), await this.pictureAtRest());
     await this.page.evaluate(axeSource);
     const faults = await this.page.evaluate(async ignored => {
       const {violations} = await (globalThis as unknown as {axe: typeof import('axe-core')}).axe.run({
@@ -119,6 +119,17 @@ export class Phone {
       return violations.map(({id, nodes}) => `${id}: ${nodes.map(({html}) => html.slice(0, 200)).join('\n  ')}`);
     }, IGNORED_RULES);
     if (faults.length) throw new Error(`${name} can't be used by everybody:\n${faults.join('\n')}`);
+  }
+
+  /** Sheets take their time to rise. What turns for ever is taken as it is after a while. */
+  private async pictureAtRest(): Promise<Buffer> {
+    let picture = await this.page.screenshot();
+    for (let tries = 0; tries < 10; tries++) {
+      const next = await this.page.screenshot();
+      if (next.equals(picture)) break;
+      picture = next;
+    }
+    return picture;
   }
 }
 

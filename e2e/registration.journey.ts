@@ -69,3 +69,43 @@ test('somebody half registered goes on from their contact number to the tabs', a
   await phone.page.getByText('Get started').click();
   await phone.see('Prompt biometrics use');
 });
+
+test('who comes from NHS login answers only what it could not', async () => {
+  const phone = await app.phone('/register', {kept: known});
+  await phone.press('carousel-register-button');
+  await phone.type('postcode-checker-input', 'EC1R 4RN');
+  await phone.press('postcode-checker-button');
+  await phone.press('continue-button');
+  await phone.type('create-account-email-input', 'sam@example.com');
+  await phone.press('create-account-surgery-slider');
+  await phone.press('create-account-terms-slider');
+  await phone.press('create-account-submit');
+  await phone.press('nhs-login-button');
+  await phone.page.getByText('Continue as').click();
+
+  await phone.see("You're almost there!");
+  await phone.look('nhs-welcome');
+  await phone.press('terms-slider');
+  await phone.page.getByText('Continue registration').click();
+  await phone.type('mobile-number', '07700 900123');
+  await phone.press('enter-contact-number-continue-button');
+
+  // The postcode from before they registered is searched at once.
+  await phone.see('1 Rosebery Avenue');
+  await phone.press('enter-address-manually');
+  await phone.look('manual-address');
+  await phone.type('manual-address-line1', '3 Bridge Road');
+  await phone.type('manual-address-postTown', 'Penzance');
+  await phone.type('manual-address-postCode', 'TR18 2LT');
+  await phone.press('confirm-manual-address-button');
+  await phone.page.getByTestId('out-of-radius-warning').waitFor();
+  await phone.look('manual-address-confirm');
+  await phone.press('select-address-modal-confirm-button');
+
+  await phone.press('select-gp-0');
+  await phone.press('confirm-gp-modal-confirm-button');
+  await phone.press('pay-for-prescriptions');
+  await phone.press('nomination-slider');
+  await phone.press('nomination-submit');
+  await phone.see('Welcome to the Kelvo app');
+});

@@ -8,13 +8,14 @@ import {t} from '../../../i18n/i18n';
 import {topInset} from '../../../platform/SafeAreaView';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
   // The picture's own colour goes on above it.
   strip: {height: topInset, backgroundColor: Colours.TEAL_50},
   body: {paddingTop: 0},
-  picture: {alignSelf: 'center'},
+  picture: {alignItems: 'center', marginHorizontal: -Sizing.MD, backgroundColor: Colours.TEAL_50},
 });
 
 const benefits = t('common:guestThanksForRegistering.benefits', {returnObjects: true});
@@ -34,14 +35,16 @@ export function ThanksForRegistering() {
           />
         }
       >
-        <SvgThanksForRegistering style={styles.picture} />
+        <View style={styles.picture}>
+          <SvgThanksForRegistering />
+        </View>
         <KelvoText center role="heading" variation="header1">
           {t('common:guestThanksForRegistering.title')}
         </KelvoText>
         <KelvoText variation="body1">{t('common:guestThanksForRegistering.subtitle')}</KelvoText>
         <View>
           {benefits.map(benefit => (
-            <Benefit key={benefit} text={benefit} iconSize={26} textStyle={{marginLeft: 8}} />
+            <Benefit key={benefit} text={benefit} iconSize={26} textStyle={{marginLeft: Sizing.SM}} />
           ))}
         </View>
       </Page>

@@ -115,7 +115,7 @@ export function EnterManualAddressScreen() {
         next="addressPostcode"
         isRequired
         label={t('register:enterHomeAddress.manualAddress.postTown')}
-        autoComplete="postal-address-locality"
+        textContentType="addressCity"
         testID="manual-address-postTown"
       />
       <AddressField

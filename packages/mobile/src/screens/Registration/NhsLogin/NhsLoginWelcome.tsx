@@ -83,7 +83,7 @@ export function NhsLoginWelcome() {
       <KelvoText center variation="body2">
         {t('register:nhsLogin.welcome.bodyTwo')}
       </KelvoText>
-      {asksForTerms && <TermsSlider value={hasAgreed} onValueChange={setHasAgreed} />}
+      {asksForTerms && <TermsSlider value={hasAgreed} onValueChange={setHasAgreed} testID="terms-slider" />}
     </Page>
   );
 }
