@@ -1,63 +1,18 @@
-import {NavigationContainer} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import type {PropsWithChildren} from 'react';
-import {AppState, openApp} from '../../../testing/AppState';
 import {newCard} from '../../../testing/newCard';
+import {openCheckout} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
-import {createSignedInStack} from '../../app/SignedInStack';
-import {KelvoToast} from '../../components/KelvoToast';
 import {phoneScreen} from '../../platform/phoneScreen';
 import {walletStandIn} from '../../platform/wallet';
-import {CheckoutV3Provider, useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
-import {type CheckoutV3Action, CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
+import {CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
-import {OrdersProvider} from '../../state/orders/OrdersContext';
-import {PaymentProvider} from '../../state/payment/PaymentContext';
-import {ProfileProvider} from '../../state/profile/ProfileContext';
-import {useUsers} from '../../state/user/UserContext';
-
-const Stack = createSignedInStack().getComponent();
-
-function SignedInScreens() {
-  const {authorized} = useUsers().userState;
-  return (
-    authorized && (
-      <NavigationContainer ref={appNavigation}>
-        <Stack initialRouteName="CheckoutV3" />
-      </NavigationContainer>
-    )
-  );
-}
-
-const Checkout = ({children}: PropsWithChildren) => (
-  <AppState>
-    <OrdersProvider>
-      <ProfileProvider>
-        <CheckoutV3Provider>
-          <PaymentProvider>
-            <SignedInScreens />
-            {children}
-            <KelvoToast />
-          </PaymentProvider>
-        </CheckoutV3Provider>
-      </ProfileProvider>
-    </OrdersProvider>
-  </AppState>
-);
 
 const CONFIRM = 'POST /checkout/:id/confirm-order';
 const confirmations = () => pharmacy.received(CONFIRM).length;
-const orderOf = (person: string) => pharmacy.person(person).orders.find(({state}) => state === 'ready_to_order');
 
 /** Opens the last step for the person's order that is ready. */
 async function openPayStep(person: string) {
-  const order = orderOf(person);
-  const app = openApp(useCheckoutCtx, Checkout);
-  const dispatch = (...actions: CheckoutV3Action[]) => act(() => actions.forEach(app.now.read.dispatchCheckout));
-  dispatch({type: 'SET_ORDER_ID', payload: {orderId: order?.id}});
-  await app.signIn(person);
-  dispatch({type: 'SET_ORDER_ID', payload: {orderId: order?.id}});
-  await screen.findByText('Levothyroxine 50microgram tablets');
+  const {order, dispatch} = await openCheckout(person);
   act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
   dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
   await screen.findByText('Order total');
@@ -131,7 +86,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     await payTwice(way);
     await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
-    expect(pay.order?.state).toBe('ordered');
+    expect(pay.order.state).toBe('ordered');
     if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['success']);
   });
 
@@ -144,7 +99,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     pharmacy.next(CONFIRM, incident);
     await payTwice(way);
     await screen.findByText(way.failure);
-    expect(pay.order?.state).toBe('ready_to_order');
+    expect(pay.order.state).toBe('ready_to_order');
     if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['fail']);
 
     if (name === 'a saved card') await way.choose(pay);
@@ -160,7 +115,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     await payTwice(way);
     await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
-    expect(pay.order?.attempts).toHaveLength(1);
+    expect(pay.order.attempts).toHaveLength(1);
   });
 });
 
@@ -180,14 +135,14 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     await press('Yes, pay');
     await press('Back to the pharmacy');
     await screen.findByTestId('full-order-details');
-    expect(order?.attempts).toHaveLength(1);
+    expect(order.attempts).toHaveLength(1);
   });
 
   test('a no is told with its reason, and the card stays chosen', async () => {
     const {order} = await openBankPage();
     await press('No');
     await screen.findByText(/\[Code: 20005\] - Declined - Do not honour/);
-    expect(order?.state).toBe('ready_to_order');
+    expect(order.state).toBe('ready_to_order');
   });
 
   test('whoever leaves the page is told that nothing was paid, and back at the delivery', async () => {
@@ -203,7 +158,7 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     await screen.findByText('Back to the pharmacy');
     leavePage();
     await screen.findByTestId('full-order-details');
-    expect(order?.attempts).toHaveLength(1);
+    expect(order.attempts).toHaveLength(1);
   });
 
   test('a yes that comes later keeps the next try from paying again', async () => {
