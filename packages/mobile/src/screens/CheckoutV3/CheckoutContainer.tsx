@@ -70,6 +70,8 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
             <CheckoutSkeletonLoad isLoading step={activeStep} />
           ) : (
             <ScrollView
+              // The delivery options start at their top, however far the addresses were scrolled.
+              key={String(checkoutState.shouldDisplayDeliveryOptions)}
               nestedScrollEnabled
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"

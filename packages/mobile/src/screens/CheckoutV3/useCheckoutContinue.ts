@@ -11,6 +11,7 @@ import {
 import {useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useDeliveryAddresses, useOrderSummary} from '../../state/queries/checkoutQueries';
+import {useUsers} from '../../state/user/UserContext';
 
 /** What the button in the footer does on each step. */
 export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
@@ -21,10 +22,13 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
   const totalCost = useOrderSummary().data?.totalCost;
   const {updateSelectedDeliveryAddress} = useDeliveryAddresses();
   const {confirmOrder} = useOrderConfirmation();
+  const {getCurrentStatus} = useUsers();
 
   async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
     try {
       await updateSelectedDeliveryAddress(addressRequest(address));
+      // The account shows the patient's new default address.
+      if ('setDefaultAddress' in address && address.setDefaultAddress) void getCurrentStatus();
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
       showToast({type: 'warning', text1: 'An error occurred. Please try again.'});

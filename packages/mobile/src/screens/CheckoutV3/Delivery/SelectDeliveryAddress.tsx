@@ -43,13 +43,15 @@ export function SelectDeliveryAddress() {
 function DeliveryAddressList() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {addresses = [], selectedAddress} = useDeliveryAddresses().data ?? {};
-  // The new one, the order's own, then the address book.
-  const offered = [checkoutState.manualAddress, selectedAddress, ...addresses].filter(address => address !== undefined);
+  const chosen = checkoutState.selectedAddress;
+  // What was entered stays on offer, also once the pharmacy has been told and another is chosen.
+  const entered = checkoutState.manualAddress ?? (chosen && !('id' in chosen) ? chosen : undefined);
+  const offered = [entered, selectedAddress, ...addresses].filter(address => address !== undefined);
 
   const choose = (address: CheckoutAddress) =>
     dispatchCheckout({
-      type: CheckoutV3ReducerActionType.setSelectedAddress,
-      payload: {selectedAddress: address},
+      type: CheckoutV3ReducerActionType.setManualAddress,
+      payload: {manualAddress: entered, selectedAddress: address},
     });
 
   return (
@@ -61,7 +63,7 @@ function DeliveryAddressList() {
           key={index}
           address={address}
           onClick={choose}
-          selected={address === checkoutState.selectedAddress}
+          selected={address === chosen}
         />
       ))}
     </View>

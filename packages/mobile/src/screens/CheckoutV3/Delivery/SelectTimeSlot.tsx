@@ -10,8 +10,8 @@ import {Sizing} from '../../../theme/sizing';
 
 const styles = StyleSheet.create({
   box: {gap: Sizing.SM},
-  // Room for the list, which opens over what is below.
-  open: {minHeight: 250},
+  // Room for the list, which else covers what stands below.
+  open: {minHeight: 290},
   disabled: {opacity: 0.4},
 });
 

@@ -14,6 +14,9 @@ export function SavedCards({savedCards}: {savedCards?: SavedCardsResponse}) {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {newCard, savedCard: chosen} = checkoutState.selectedPaymentCard ?? {};
 
+  const cards = savedCards?.cards ?? [];
+  if (!newCard && cards.length === 0) return null;
+
   const choose = (payload: {savedCard: StoredCard} | {newCard: NewPaymentCard}) =>
     dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload});
 
@@ -29,7 +32,7 @@ export function SavedCards({savedCards}: {savedCards?: SavedCardsResponse}) {
           onSavedCardPress={card => choose({newCard: card})}
         />
       )}
-      {savedCards?.cards?.map(card => (
+      {cards.map(card => (
         <SavedPaymentCard
           key={card.id}
           card={card}

@@ -1,0 +1,140 @@
+import {OrderState} from '@kelvo/model';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
+import {pharmacy} from '../../../../testing/pharmacy';
+
+const CONFIRM = 'POST /checkout/:id/delivery-option/confirm';
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const pressContinue = () => fireEvent.press(screen.getAllByTestId('cko-continue-btn').at(-1) as never);
+const sent = (request: string) =>
+  pharmacy.received(request).map(({body}) => (body as {attributes: unknown}).attributes);
+
+async function openAddresses(person = 'regular') {
+  const checkout = await openCheckout(person);
+  pressContinue();
+  await screen.findByText('Where would you like your order delivered?');
+  return checkout;
+}
+
+async function openOptions() {
+  const checkout = await openAddresses();
+  await press('Next door');
+  pressContinue();
+  await screen.findByText('Standard delivery');
+  return checkout;
+}
+
+async function openSheet() {
+  const checkout = await openOptions();
+  await press('Standard delivery');
+  pressContinue();
+  await screen.findByText('Schedule delivery');
+  return checkout;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+test.each([
+  ['as it was found', undefined, {line1: 'Flat 2, 20 Tooley Street', umprn: 52, udprn: 1004}],
+  ['without the references of the old door once a line is another', 'Flat 3', {line1: 'Flat 3'}],
+])('a found address is sent %s', async (_, line1, expected) => {
+  await openAddresses();
+  await press('Use a different address');
+  fireEvent.changeText(screen.getByTestId('delivery-address-modal-text-input'), 'Tooley');
+  await press('Flat 2');
+  const field = await screen.findByTestId('address-line-1');
+  if (line1) fireEvent.changeText(field, line1);
+  await press('Use this address');
+  pressContinue();
+  await screen.findByText('Standard delivery');
+  const [{newAddress}] = sent('POST /checkout/:id/delivery-address') as {newAddress: Record<string, unknown>}[];
+  expect(newAddress).toMatchObject({...expected, postTown: 'London', postcode: 'SE1 2QL', setDefaultAddress: false});
+  expect('umprn' in newAddress).toBe(!line1);
+  expect('latitude' in newAddress).toBe(!line1);
+});
+
+test('a typed address needs a postcode that exists, and stays on offer after another was chosen', async () => {
+  await openAddresses();
+  await press('Use a different address');
+  fireEvent.changeText(screen.getByTestId('delivery-address-modal-text-input'), 'nowhere');
+  await press('Enter address manually');
+  fireEvent.changeText(screen.getByTestId('address-line-1'), '7 New Road');
+  fireEvent.changeText(screen.getByTestId('address-post-town'), 'Leeds');
+  fireEvent.changeText(screen.getByTestId('address-postcode'), 'LS1');
+  await press('Use this address');
+  await screen.findByText('Please enter a valid UK postcode');
+  fireEvent.changeText(screen.getByTestId('address-postcode'), 'ls1 4ap');
+  await press('Use this address');
+  await screen.findByText('7 New Road, Leeds, ls1 4ap');
+  pressContinue();
+  await screen.findByText('Standard delivery');
+  fireEvent.press(screen.getByTestId('edit-btn'));
+  await press('Next door');
+  expect(screen.getByText('7 New Road, Leeds, ls1 4ap')).toBeOnTheScreen();
+});
+
+test('a timeslot that has expired is told in the sheet, where the patient chooses again', async () => {
+  await openSheet();
+  pharmacy.next(CONFIRM, {status: 409, body: {error: 'TIMESLOT_EXPIRED'}});
+  await press('Confirm delivery');
+  await screen.findByText(/^Sorry, your selected timeslot has now expired/);
+  await press('Confirm delivery');
+  await screen.findByText('Review and pay');
+  expect(sent(CONFIRM)).toHaveLength(2);
+});
+
+test.each([
+  ['was paid for', OrderState.Ordered, 'Details'],
+  ['was cancelled', OrderState.CancelledVisible, 'Details'],
+  ['is ready after all', OrderState.ReadyToOrder, 'ReviewOrder'],
+])('an order that %s meanwhile shows as it stands', async (_, state, shown) => {
+  const {order} = await openSheet();
+  const refusal = {error: 'NOT_IN_ORDERABLE_STATE', errorDetail: 'Order state is not ready to order: 1'};
+  pharmacy.next(CONFIRM, {status: 409, body: refusal});
+  order.state = state;
+  await press('Confirm delivery');
+  await seeRoute(shown);
+  expect(screen.queryByText('Schedule delivery')).toBeNull();
+});
+
+describe('a request to cancel', () => {
+  const CANCEL = 'POST /checkout/:id/cancel';
+
+  async function requestCancellation() {
+    const {order} = await openCheckout('regular');
+    await press('Items incorrect?');
+    await press('Start cancellation request');
+    fireEvent.press(await screen.findByTestId('cancellation-dropdown'));
+    await press('It takes too long');
+    return order;
+  }
+
+  test('leads to the orders, also when the answer is lost', async () => {
+    const order = await requestCancellation();
+    pharmacy.next(CANCEL, {answerLost: true});
+    await press('Confirm cancellation request');
+    await seeRoute('OrdersMain');
+    expect(order.state).toBe(OrderState.CancellationRequested);
+    expect(sent(CANCEL)).toEqual([{reasonId: 'too-slow'}]);
+  });
+
+  test('stays as it was when it fails', async () => {
+    await requestCancellation();
+    pharmacy.next(CANCEL, {status: 500});
+    await press('Confirm cancellation request');
+    await screen.findByText("Cancellation couldn't be requested. Please try again");
+    await press('Confirm cancellation request');
+    await seeRoute('OrdersMain');
+  });
+
+  test('shows an order that was paid for meanwhile', async () => {
+    const order = await requestCancellation();
+    pharmacy.next(CANCEL, {status: 409});
+    order.state = OrderState.Ordered;
+    await press('Confirm cancellation request');
+    await seeRoute('Details');
+  });
+});
