@@ -69,7 +69,7 @@ test('a link that is opened under another patient takes over', async () => {
   await phone.look('following-a-link');
   answer();
   await phone.see('Orders main');
-  expect(app.pharmacy.received('GET /customers/me/consent')).toHaveLength(2);
+  expect(app.pharmacy.received('GET /auth/callback')).toHaveLength(1);
 });
 
 test('a version that is too old leads to the store, until the pharmacy takes that back', async () => {

@@ -54,7 +54,7 @@ export function useCreateAccount() {
   return {
     form,
     emailHasBeenEntered,
-    isDisabled: !form.formState.isValid,
+    isDisabled: !form.isValid,
     handleContinueStepPress: form.handleSubmit(() => setEmailHasBeenEntered(true)),
     onSubmit: form.handleSubmit(createAccount),
     handleLoginPress: () => navigate('Login'),

@@ -38,7 +38,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
   const {navigate, isFocused} = useAppNavigation();
   const {run} = useRegistrationStep('SetPassword');
   const form = useSetPasswordFields();
-  const {isValid, dirtyFields} = form.formState;
+  const {dirtyFields} = form.formState;
   const [isPasswordInputHidden, setIsPasswordInputHidden] = useState(true);
   // Nobody is told what is wrong before they have filled in both fields.
   const [showErrors, setShowErrors] = useState(false);
@@ -74,7 +74,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
     form,
     isPasswordInputHidden,
     setIsPasswordInputHidden,
-    isDisabled: !isValid,
+    isDisabled: !form.isValid,
     showErrors,
     onSubmit: form.handleSubmit(async ({password}) => {
       if (username) await run(() => setPassword(username, password));

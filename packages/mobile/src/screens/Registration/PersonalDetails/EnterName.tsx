@@ -26,7 +26,7 @@ function useEnterName() {
   usePrefill(form, {givenNames, familyNames});
   return {
     form,
-    isDisabled: !form.formState.isValid,
+    isDisabled: !form.isValid,
     onSubmit: form.handleSubmit(async names => void (await save(names))),
   };
 }

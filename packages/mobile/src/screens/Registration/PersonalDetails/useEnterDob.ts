@@ -36,5 +36,5 @@ export function useEnterDob() {
   });
   useEffect(() => onOpen(), []);
 
-  return {form, isDisabled: !form.formState.isValid, onSubmit: form.handleSubmit(async day => void (await save(day)))};
+  return {form, isDisabled: !form.isValid, onSubmit: form.handleSubmit(async day => void (await save(day)))};
 }

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     borderRadius: Sizing.XS,
     borderWidth: 0.5,
     borderColor: Colours.WARNING_900,
-    backgroundColor: Colours.GREY_6,
+    backgroundColor: Colours.GREY_12,
   },
   postcode: {fontWeight: 'bold', letterSpacing: 5},
   rule: {height: 0.5, backgroundColor: Colours.NAVY_100},

@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
   rule: {alignSelf: 'center', width: Sizing.XL, height: 1, backgroundColor: Colours.NAVY_100},
   offer: {flexDirection: 'row', alignItems: 'center', gap: Sizing.SM},
   name: {flex: 1},
-  price: {fontWeight: 'normal'},
   details: {marginTop: Sizing.SM},
 });
 
@@ -86,8 +85,8 @@ const OfferBanner = ({icon, name, price, details}: Offer) => (
     <View style={styles.offer}>
       <Icon name={icon} size={20} color={Colours.SUCCESS_800} />
       <KelvoText variation="title2" style={styles.name}>
-        <Bold>{name}</Bold>
-        <KelvoText style={styles.price}>{price}</KelvoText>
+        {name}
+        <KelvoText variation="body2">{price}</KelvoText>
       </KelvoText>
     </View>
     {details && (

@@ -1,0 +1,132 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {CustomerType} from '@kelvo/model';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {pharmacy} from '../../../../testing/pharmacy';
+import {App} from '../../../app/App';
+import {linksStandIn} from '../../../platform/links';
+import {storage, storageStandIn} from '../../../platform/storage';
+
+beforeEach(() => storage.set('seenLandingScreen', 'true'));
+afterEach(() => storageStandIn.clear());
+
+async function press(testId: string) {
+  const button = await screen.findByTestId(testId);
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+}
+
+const type = async (testId: string, text: string) => fireEvent.changeText(await screen.findByTestId(testId), text);
+
+async function enterEmail() {
+  pharmacy.records.flags[FeatureFlags.PostcodeChecker] = false;
+  render(<App />);
+  await screen.findByText('Log in to your account');
+  act(() => linksStandIn.arrive('kelvo://register'));
+  await press('carousel-register-button');
+  await type('create-account-email-input', ' ada@example.com ');
+  expect(screen.getByTestId('create-account-submit')).toBeDisabled();
+  fireEvent(screen.getByTestId('create-account-surgery-slider'), 'valueChange', true);
+  fireEvent(screen.getByTestId('create-account-terms-slider'), 'valueChange', true);
+  await press('create-account-submit');
+  await screen.findByTestId('register-with-email');
+}
+
+const REGISTER = 'POST /auth/users';
+const SEND_LINK = 'GET /auth/authorize';
+
+test('an account whose welcome e-mail failed is opened once more, and its address can be changed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await enterEmail();
+  expect(pharmacy.received(REGISTER)).toEqual([]);
+  pharmacy.next(SEND_LINK, {status: 500});
+  await press('register-with-email');
+  await press('retry-button');
+  await screen.findByText('Verify your email');
+  const account = {attributes: {email: 'ada@example.com', agreedTermsAndConditions: true}};
+  expect(pharmacy.received(REGISTER).map(({body}) => body)).toEqual([account, account]);
+
+  // Presses in a row send one e-mail.
+  const resend = screen.getByTestId('resend-email-button');
+  fireEvent.press(resend);
+  fireEvent.press(resend);
+  await screen.findByText('We sent another email to');
+  expect(pharmacy.received(SEND_LINK)).toHaveLength(3);
+
+  fireEvent.press(screen.getByTestId('change-email'));
+  await waitFor(() => expect(screen.queryByTestId('verify-email')).toBeNull());
+  await type('create-account-email-input', 'ada@');
+  await waitFor(() => expect(screen.getByTestId('register-with-email')).toBeDisabled());
+  screen.getByText('Please enter a valid email address.');
+});
+
+/** A link in an e-mail, with which the person is to set a password. */
+async function followLink(personId: string, words: string) {
+  const scope = `customer online_access reset_password ${words}`;
+  const link = {personId, scope, redirectUri: 'http://localhost:4010/', isNhsLogin: false, isUsed: false};
+  pharmacy.records.signInLinks.set('link', link);
+  render(<App />);
+  await screen.findByText('Log in to your account');
+  act(() => linksStandIn.arrive('kelvo://callback?state=link'));
+  await screen.findByTestId('set-password');
+}
+
+async function choosePassword() {
+  await type('enter-password-field', 'too short');
+  expect(screen.queryByText('Must be at least 10 characters')).toBeNull();
+  await type('confirm-password-field', 'another');
+  await screen.findByText('Must be at least 10 characters');
+  await type('enter-password-field', ' long enough ');
+  await screen.findByText('Passwords must match');
+  await type('confirm-password-field', 'long enough');
+}
+
+test.each([
+  ['half-registered', 'reset_password_new', 'Full name'],
+  ['guest', 'reset_password_existing', 'Orders main'],
+  ['half-registered', 'reset_password_forgot', 'Contact numbers'],
+])('%s, who sets a password by %s, goes on at %s', async (person, words, place) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await followLink(person, words);
+  await choosePassword();
+  await press('set-password-continue-button');
+  await screen.findByText(place);
+  expect(pharmacy.person(person).password).toBe('long enough');
+});
+
+test('a new password whose answer got lost leads on at the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await followLink('guest', 'reset_password_new');
+  expect(pharmacy.person('guest').customer?.customerType).toBe(CustomerType.GuestUser);
+  await choosePassword();
+  pharmacy.next('POST /auth/tokens', {answerLost: true});
+  await press('set-password-continue-button');
+  await press('retry-button');
+  await screen.findByText('Orders main');
+});
+
+test('who was registered by somebody else agrees to the terms first', async () => {
+  await followLink('regular', 'set_password_preverified_nhs_patient');
+  await choosePassword();
+  const button = screen.getByTestId('set-password-continue-button');
+  await waitFor(() => expect(screen.queryByText('Passwords must match')).toBeNull());
+  expect(button).toBeDisabled();
+  fireEvent(screen.getByTestId('create-password-terms-slider'), 'valueChange', true);
+  await press('set-password-continue-button');
+  await screen.findByText(/^(Prompt biometrics use|Orders main)$/);
+  expect(pharmacy.received('PATCH /customers/me/dataconsent')[0].body).toEqual({attributes: {marketing_emails: false}});
+});
+
+test('a registration whose sign-in has run out begins again at the login screen', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await followLink('half-registered', 'reset_password_new');
+  await choosePassword();
+  await press('set-password-continue-button');
+  await type('first-name', 'Dev');
+  await type('last-name', 'Patel');
+  pharmacy.next('PATCH /registrations/me', {status: 401});
+  await press('enter-name-continue');
+  await screen.findByText('Log in to your account');
+  await waitFor(() => expect(screen.queryByTestId('enter-name')).toBeNull());
+  expect(screen.queryByTestId('set-password')).toBeNull();
+  expect(screen.queryByTestId('retry-button')).toBeNull();
+});

@@ -1,0 +1,73 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {pharmacy} from '../../../../testing/pharmacy';
+import {App} from '../../../app/App';
+import {linksStandIn} from '../../../platform/links';
+import {storage, storageStandIn} from '../../../platform/storage';
+
+const CHECK = 'GET /addresses/is-address-in-same-day-zone';
+
+beforeEach(async () => {
+  pharmacy.records.flags[FeatureFlags.PostcodeChecker] = true;
+  await storage.set('seenLandingScreen', 'true');
+});
+afterEach(() => storageStandIn.clear());
+
+async function open() {
+  render(<App />);
+  await screen.findByText('Log in to your account');
+  act(() => linksStandIn.arrive('kelvo://register'));
+  fireEvent.press(await screen.findByTestId('carousel-register-button'));
+  await screen.findByTestId('postcode-checker-input');
+}
+
+function check(postcode: string) {
+  fireEvent.changeText(screen.getByTestId('postcode-checker-input'), postcode);
+  fireEvent.press(screen.getByTestId('postcode-checker-button'));
+}
+
+test('of several checks the last one counts', async () => {
+  await open();
+  check('nowhere');
+  await screen.findByText(/^Enter a UK postcode/);
+  pharmacy.next(CHECK, {status: 500});
+  check('EC1R 4RN');
+  await waitFor(() => expect(pharmacy.received(CHECK)).toHaveLength(1));
+
+  const answer = pharmacy.hold(CHECK);
+  check('EC1R 4RN');
+  await waitFor(() => expect(pharmacy.received(CHECK)).toHaveLength(2));
+  check(' tr182lt ');
+  await screen.findByText('TR18 2LT');
+  await act(async () => answer());
+  screen.getByTestId('postal-banner');
+  expect(pharmacy.received(CHECK).map(({query}) => query.postcode)).toEqual(['EC1R 4RN', 'EC1R 4RN', 'tr182lt']);
+});
+
+test('practices near the postcode come first, then those that match the last words', async () => {
+  await open();
+  check('EH1 1SG');
+  fireEvent.press(await screen.findByTestId('confirm-gp-yes-button'));
+  await screen.findByTestId('gp-4');
+  const field = screen.getByTestId('gp-surgery-input');
+  fireEvent.changeText(field, 'ha');
+  await screen.findByText(/0 results which match the term 'ha'/);
+  fireEvent.changeText(field, 'park');
+  fireEvent.changeText(field, 'harbour');
+  fireEvent.press(await screen.findByTestId('gp-5'));
+  await screen.findByText('EH1 1SG');
+  expect(pharmacy.received('GET /general-practices/paginated').map(({query}) => query.q)).toEqual(['harbour']);
+});
+
+test('a waiting list that can’t be joined says so', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open();
+  check('EH1 1SG');
+  fireEvent.press(await screen.findByTestId('confirm-gp-no-button'));
+  fireEvent.changeText(await screen.findByTestId('email-address-input'), 'isla@example.com');
+  pharmacy.next('POST /addresses/waiting-list', {status: 500});
+  fireEvent.press(screen.getByTestId('join-waiting-list-button'));
+  await screen.findByText('Failed to join the waiting list');
+  fireEvent.press(screen.getByTestId('join-waiting-list-button'));
+  await screen.findByText("You're on the list!");
+});
