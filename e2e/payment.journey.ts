@@ -1,0 +1,157 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import {App, type Phone} from './app';
+
+let app: App;
+beforeAll(async () => {
+  app = await App.open();
+});
+beforeEach(async () => {
+  await app.reset();
+  app.pharmacy.records.flags[FeatureFlags.CheckoutV3] = true;
+});
+afterAll(() => app.close());
+
+/** Signs in, follows the message that an order is ready, and has it sent by post. */
+async function openPayStep(person: string, address = '/'): Promise<Phone> {
+  const kept = {seenLandingScreen: 'true', promptedToUseBiometrics: person};
+  const phone = await app.phone(address, {kept});
+  await phone.type('username', `${person}@example.com`);
+  await phone.press('login-screen-continue-button');
+  await phone.type('password', PASSWORD);
+  await phone.press('login-screen-login-button');
+  await phone.page.getByTestId('profile-icon').waitFor();
+  app.pharmacy.tellDevices('push', {
+    notification: {title: 'Ready to order'},
+    data: {type: 'order', url: `/order/${person}-ready_to_order`},
+  });
+  await phone.page.getByRole('button', {name: 'Open'}).click();
+  await phone.see('Review order');
+  await phone.press('cko-continue-btn');
+  await phone.page.getByTestId('delivery-address-container').first().click();
+  await phone.press('cko-continue-btn');
+  await phone.page.getByText('Standard delivery').click();
+  await phone.press('cko-continue-btn');
+  await phone.press('confirm-delivery-method-button');
+  await phone.page.getByTestId('delivery-method-modal').waitFor({state: 'detached'});
+  return phone;
+}
+
+const orderOf = (person: string) =>
+  app.pharmacy.person(person).orders.find(({id}) => id === `${person}-ready_to_order`);
+
+async function seeOrderPlaced(phone: Phone, person = 'regular') {
+  await phone.see('Order placed');
+  expect(orderOf(person)?.attempts).toHaveLength(1);
+}
+
+async function payWithSavedCard(phone: Phone, card: string) {
+  await phone.page.getByText(card).click();
+  await phone.press('cko-continue-btn');
+  await phone.type('enter-cvv-input', '123');
+  await phone.press('confirm-payment-button');
+}
+
+const ends = {asks: '3220', declines: '0002', givesNoToken: '0119'};
+const CODE = '7391';
+
+async function enterCard(phone: Phone, end: string) {
+  await phone.press('use-different-card');
+  await phone.type('cardholder-name', 'Amara Okafor');
+  await phone.type('card-number-frames', `4000 0000 0000 ${end}`);
+  await phone.type('card-expiry-date-frames', '0640');
+  await phone.type('cvv-frames', CODE);
+  await phone.press('enter-payment-submit-button');
+}
+
+/** What others could read on the phone: the console, what the app has stored, and where it has been. */
+function watch({page, context}: Phone) {
+  const words: string[] = [];
+  page.on('console', message => words.push(message.text()));
+  page.on('framenavigated', frame => words.push(frame.url()));
+  return async () => [...words, page.url(), JSON.stringify(await context.storageState())].join('\n');
+}
+
+test('a saved card is declined, another one pays', async () => {
+  const phone = await openPayStep('regular');
+  await phone.look('pay');
+  await payWithSavedCard(phone, 'Visa ending in 0002');
+  await phone.see('Failed to confirm order. Please try again');
+  await phone.page.getByTestId('enter-cvv-modal').waitFor({state: 'detached'});
+  await phone.look('pay-declined');
+  await payWithSavedCard(phone, 'Visa ending in 4242');
+  await seeOrderPlaced(phone);
+});
+
+test('a new card pays once the bank has asked, and leaves no trace on the phone', async () => {
+  const phone = await openPayStep('regular');
+  const traces = watch(phone);
+  await enterCard(phone, ends.givesNoToken);
+  await phone.see('An error occurred. Please try again.');
+  await phone.look('new-card-without-token');
+  await phone.type('card-number-frames', `4000 0000 0000 ${ends.asks}`);
+  await phone.press('save-card-checkbox');
+  await phone.press('enter-payment-submit-button');
+  await phone.page.getByTestId('enter-new-card-modal').waitFor({state: 'detached'});
+  await phone.look('new-card-chosen');
+  await phone.press('cko-continue-btn');
+  await phone.page.getByText('Yes, pay').click();
+  await phone.page.getByText('Back to the pharmacy').click();
+  await seeOrderPlaced(phone);
+
+  const [{body}] = app.pharmacy.received('POST /checkout/:id/confirm-order');
+  const {token, cvv} = (body as {attributes: {paymentInfo: {token: string; cvv: string}}}).attributes.paymentInfo;
+  expect(cvv).toBe(CODE);
+  expect(app.pharmacy.person('regular').cards.cards.at(-1)?.id).toContain(token);
+  const seen = await traces();
+  expect(seen).not.toContain(token);
+  expect(seen).not.toMatch(/4000 ?0000 ?0000|\b7391\b/);
+});
+
+test('the bank refuses: the patient reads why and pays with a wallet', async () => {
+  const phone = await openPayStep('regular');
+  await payWithSavedCard(phone, 'Mastercard ending in 5454');
+  await phone.see('Is it you who pays?');
+  await phone.look('bank-page');
+  await phone.page.getByText('No', {exact: true}).click();
+  await phone.see('[Code: 20005]');
+  await phone.look('bank-refused');
+
+  await phone.press('wallet-row');
+  await phone.see('Kelvo 9.90');
+  await phone.look('google-pay');
+  await phone.page.getByRole('button', {name: 'Cancel'}).click();
+  await phone.press('wallet-row');
+  await phone.page.getByRole('button', {name: 'Pay with a card that is declined'}).click();
+  await phone.see('An error occurred while processing your payment. Please try again.');
+  await phone.look('google-pay-declined');
+  await phone.press('wallet-row');
+  await phone.page.getByRole('button', {name: 'Pay', exact: true}).click();
+  await seeOrderPlaced(phone);
+});
+
+test('an iPhone pays with Apple Pay', async () => {
+  const phone = await openPayStep('regular', '/?phone=ios');
+  await phone.see('Apple Pay');
+  await phone.press('wallet-row');
+  await phone.page.getByRole('button', {name: 'Pay', exact: true}).click();
+  await seeOrderPlaced(phone);
+});
+
+test("whoever leaves the bank's page hears how the payment stands", async () => {
+  const phone = await openPayStep('regular');
+  await payWithSavedCard(phone, 'Mastercard ending in 5454');
+  await phone.see('Is it you who pays?');
+  await phone.page.goBack();
+  await phone.see('Failed to confirm order. Please try again');
+  await phone.see('When would you like your order?');
+  await phone.look('bank-page-left');
+});
+
+test('an order that costs nothing is placed without a card', async () => {
+  const phone = await openPayStep('pays-nothing');
+  await phone.see('Finalise order');
+  await phone.look('pay-nothing');
+  await phone.press('cko-continue-btn');
+  await seeOrderPlaced(phone, 'pays-nothing');
+});
