@@ -23,8 +23,10 @@ interface Step {
   next?: Place;
   /** The same for a private patient, who is signed in and switches to the NHS. */
   nextPrivate?: Place;
-  /** Whoever came through NHS login may have answered what comes next: they go on at the first open step. */
+  /** What comes next may be answered already, above all by NHS login: they go on at the first open step. */
   skipsAnswered?: 'afterNhsLogin' | 'always';
+  /** NHS login has told what comes next. */
+  nextAfterNhsLogin?: Place;
   /** A failure offers to try again. Elsewhere the sheet in which the patient confirmed closes, and that is all. */
   offersRetry?: boolean;
   /** The step may have a sheet of its own that is still closing by then: an iPhone shows one at a time. */
@@ -60,6 +62,7 @@ const steps = {
   GPDetails: {
     step: 'GP',
     next: ['EnterNhsNumber'],
+    nextAfterNhsLogin: ['NHSExemptions'],
     nextPrivate: ['Private', {screen: 'EnterNhsNumberPrivate'}],
   },
   EnterNhsNumber: {
@@ -91,7 +94,7 @@ const SHEET_CLOSES_WITHIN = 500;
  * NHS; the answers of the first are kept in the registration, those of the second in their own record.
  */
 export function useRegistrationStep(screen: keyof typeof steps) {
-  const {step, next, nextPrivate, skipsAnswered, offersRetry, hasSheet}: Step = steps[screen];
+  const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry, hasSheet}: Step = steps[screen];
   const {customers} = useStores();
   const {userState, dispatchUsers} = useUsers();
   const {onboardingState, dispatchOnboarding, setCurrentStep} = useOnboarding();
@@ -105,17 +108,16 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     if (isShown) setCurrentStep(registrationStepNumbers[step].step);
   }, [isShown, setCurrentStep, step]);
 
+  function placeAfter(record?: RegistrationDetails): Place {
+    if (isPrivate && nextPrivate) return nextPrivate;
+    const isFromNhsLogin = record?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin;
+    if (record && (skipsAnswered === 'always' || (skipsAnswered && isFromNhsLogin))) return openStep(record) ?? next;
+    return isFromNhsLogin && nextAfterNhsLogin ? nextAfterNhsLogin : next;
+  }
+
   /** Leads on from the step, unless the patient has left it meanwhile. */
   function goOn(record?: RegistrationDetails) {
-    if (!isFocused()) return;
-    if (isPrivate && nextPrivate) {
-      navigate(...nextPrivate);
-      return;
-    }
-    const isFromNhsLogin = record?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin;
-    const open = record && (skipsAnswered === 'always' || (skipsAnswered && isFromNhsLogin)) && openStep(record);
-    const place = open || next;
-    if (place) navigate(...place);
+    if (isFocused()) navigate(...placeAfter(record));
   }
 
   async function keep(answers: OnboardingState) {
