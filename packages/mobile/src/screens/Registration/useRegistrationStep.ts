@@ -108,7 +108,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     if (isShown) setCurrentStep(registrationStepNumbers[step].step);
   }, [isShown, setCurrentStep, step]);
 
-  function placeAfter(record?: RegistrationDetails): Place {
+  function placeAfter(record?: RegistrationDetails) {
     if (isPrivate && nextPrivate) return nextPrivate;
     const isFromNhsLogin = record?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin;
     if (record && (skipsAnswered === 'always' || (skipsAnswered && isFromNhsLogin))) return openStep(record) ?? next;
@@ -117,7 +117,8 @@ export function useRegistrationStep(screen: keyof typeof steps) {
 
   /** Leads on from the step, unless the patient has left it meanwhile. */
   function goOn(record?: RegistrationDetails) {
-    if (isFocused()) navigate(...placeAfter(record));
+    const place = placeAfter(record);
+    if (place && isFocused()) navigate(...place);
   }
 
   async function keep(answers: OnboardingState) {
