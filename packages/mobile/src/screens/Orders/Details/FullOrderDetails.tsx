@@ -62,7 +62,12 @@ export function FullOrderDetails({
       {attempt?.realtimeTracking && shouldShowTrackingMap(attempt, state) && (
         <TrackOrderMap {...attempt.realtimeTracking} courierVehicleType={attempt.realtimeTracking.vehicleType} />
       )}
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.page} contentContainerStyle={styles.body}>
+      <ScrollView
+        tabIndex={0}
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.body}
+      >
         <OrderOverview
           orderDetails={orderDetails}
           deliveryDetails={deliveryDetails}

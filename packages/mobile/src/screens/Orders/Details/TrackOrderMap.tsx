@@ -1,12 +1,11 @@
 import {DeliveryVehicleType, type OrderDeliveryAttempt} from '@kelvo/model';
 import {type ComponentProps, useCallback, useMemo} from 'react';
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useWindowDimensions, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {Icon} from '../../../components/Icon';
 import {CourierMap, type MapMarker} from '../../../platform/CourierMap';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
-import {Colours} from '../../../theme/colours';
 
 type Tracking = NonNullable<OrderDeliveryAttempt['realtimeTracking']>;
 type Place = Tracking['courierLocation'];
@@ -25,10 +24,6 @@ const marker = (name: string, place: Place, icon: MapIcon, colour?: string): Map
   id: `${name}-${place.longitude}-${place.latitude}`,
   place,
   icon: <Icon set="awesome" name={icon} size={26} color={colour} />,
-});
-
-const styles = StyleSheet.create({
-  map: {width: '100%', backgroundColor: Colours.BACKGROUND.LIGHT_BLUE},
 });
 
 /** The last one stays good while the next can't be loaded. */
@@ -63,7 +58,7 @@ export function TrackOrderMap({
     [fromLocation, toLocation, courierLocation, courierVehicleType],
   );
 
-  const size = [styles.map, {height: 0.4 * height}];
+  const size = {width: '100%', height: 0.4 * height} as const;
   if (status === AsyncCallStatus.idle || status === AsyncCallStatus.pending) return <View style={size} />;
   if (!token) return null;
   return (
