@@ -14,14 +14,11 @@ import {UserProvider} from '../state/user/UserContext';
 import {DesignSystemProvider} from '../theme/DesignSystem';
 import {AuthNavigator} from './AuthNavigator';
 import {onPushNotificationMessageReceived} from './foregroundPush';
-import {lazyScreen} from './lazyScreen';
+import {laterScreen} from './laterScreen';
 import {onAppBootstrap} from './startUp';
 
-const FailedNetworkRequestModal = lazyScreen(
-  'FailedNetworkRequestModal',
-  () => import('../screens/FailedRequest/FailedNetworkRequestModal'),
-);
-const KelvoToast = lazyScreen('KelvoToast', () => import('../components/KelvoToast'));
+const FailedNetworkRequestModal = laterScreen('FailedNetworkRequestModal');
+const KelvoToast = laterScreen('KelvoToast');
 
 // The browser measures later; a phone knows at once.
 const windowMetrics = initialWindowMetrics ?? {

@@ -11,13 +11,12 @@ import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
 import {useDeviceServices} from './deviceServices';
 import {useInactivity} from './inactivity';
-import {lazyScreen} from './lazyScreen';
+import {laterScreen} from './laterScreen';
 import {authenticatedLinking, linking, subscribeInBrowser} from './links';
 import {PreAuthStack, type PreAuthStackProps} from './PreAuthStack';
 import {useSignedInStart} from './signedInStart';
 
-const loadSignedInApp = () => import('./SignedInApp');
-const SignedInApp = lazyScreen('SignedInApp', loadSignedInApp);
+const SignedInApp = laterScreen('SignedInApp');
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colours.WHITE, text: Colours.NAVY_900}};
 
@@ -49,7 +48,7 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   useEffect(() => (Platform.OS === 'web' ? subscribeInBrowser(appNavigation, links) : undefined), [links]);
 
   useEffect(() => {
-    if (authorized) loadSignedInApp();
+    if (authorized) SignedInApp.load();
   }, [authorized]);
 
   return (

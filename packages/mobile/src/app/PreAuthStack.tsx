@@ -11,10 +11,11 @@ import {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useOnboarding} from '../state/onboarding/OnboardingContext';
 import {LandingScreen, LoginScreen} from './firstScreens';
-import {lazyScreen, loadingLayout} from './lazyScreen';
+import {laterScreen} from './laterScreen';
+import {loadingLayout} from './lazyScreen';
 import {registrationBack} from './registrationBack';
 
-const ForceUpdate = lazyScreen('ForceUpdate', () => import('../screens/SignIn/ForceUpdate'));
+const ForceUpdate = laterScreen('ForceUpdate');
 
 const noHeader = {headerShown: false};
 // Without a view an iPhone shows the route's name; an empty text would be read aloud as a heading without words.
@@ -61,111 +62,39 @@ const createStack = (startUpLoginParams?: LoginRouteParams) =>
     }),
     screens: {
       Login: {screen: LoginScreen, initialParams: startUpLoginParams, options: noHeader},
-      LoginAuthState: {
-        screen: lazyScreen('LoginAuthStateScreen', () => import('../screens/SignIn/LoginAuthStateScreen')),
-        options: noHeader,
-      },
-      VerifyEmail: lazyScreen('VerifyEmail', () => import('../screens/Registration/Account/VerifyEmail')),
-      MagicLinkHandler: {
-        screen: lazyScreen('MagicLinkHandler', () => import('../screens/SignIn/MagicLinkHandler')),
-        options: noHeader,
-      },
+      LoginAuthState: {screen: laterScreen('LoginAuthStateScreen'), options: noHeader},
+      VerifyEmail: laterScreen('VerifyEmail'),
+      MagicLinkHandler: {screen: laterScreen('MagicLinkHandler'), options: noHeader},
       SetPassword: {
-        screen: lazyScreen('SetPassword', () => import('../screens/Registration/Account/SetPassword')),
+        screen: laterScreen('SetPassword'),
         options: ({route}) => setPasswordHeader(route.params as SetPasswordParams),
       },
-      GPDetails: lazyScreen('GPDetails', () => import('../screens/Registration/GpPractice/GPDetails')),
-      Nomination: lazyScreen('Nomination', () => import('../screens/Registration/Nomination/Nomination')),
-      WelcomeCarousel: {
-        screen: lazyScreen('WelcomeCarousel', () => import('../screens/Registration/Welcome/WelcomeCarousel')),
-        options: noTitle,
-      },
-      CreateAccount: {
-        screen: lazyScreen('CreateAccountScreen', () => import('../screens/Registration/Account/CreateAccountScreen')),
-        options: {headerLeft: () => <BackToLanding />},
-      },
-      NHSExemptions: lazyScreen('NHSExemptions', () => import('../screens/Registration/Exemptions/NHSExemptions')),
+      GPDetails: laterScreen('GPDetails'),
+      Nomination: laterScreen('Nomination'),
+      WelcomeCarousel: {screen: laterScreen('WelcomeCarousel'), options: noTitle},
+      CreateAccount: {screen: laterScreen('CreateAccountScreen'), options: {headerLeft: () => <BackToLanding />}},
+      NHSExemptions: laterScreen('NHSExemptions'),
       Landing: {screen: LandingScreen, options: noHeader},
-      EnterName: {
-        screen: lazyScreen('EnterName', () => import('../screens/Registration/PersonalDetails/EnterName')),
-        options: noArrow,
-      },
-      EnterDob: lazyScreen('EnterDob', () => import('../screens/Registration/PersonalDetails/EnterDob')),
-      EnterContactNumber: lazyScreen(
-        'EnterContactNumber',
-        () => import('../screens/Registration/ContactNumber/EnterContactNumber'),
-      ),
-      EnterNhsNumber: lazyScreen('EnterNhsNumber', () => import('../screens/Registration/NhsNumber/EnterNhsNumber')),
-      EnterHomeAddress: lazyScreen(
-        'EnterHomeAddress',
-        () => import('../screens/Registration/HomeAddress/EnterHomeAddress'),
-      ),
-      EnterManualAddress: lazyScreen(
-        'EnterManualAddressScreen',
-        () => import('../screens/Registration/HomeAddress/EnterManualAddressScreen'),
-      ),
-      NhsLoginWelcome: {
-        screen: lazyScreen('NhsLoginWelcome', () => import('../screens/Registration/NhsLogin/NhsLoginWelcome')),
-        options: noHeader,
-      },
-      WelcomeToKelvo: {
-        screen: lazyScreen('WelcomeToKelvo', () => import('../screens/Registration/WelcomeToKelvo')),
-        options: noHeader,
-      },
-      ForgotPassword: {
-        screen: lazyScreen('ConfirmForgottenEmail', () => import('../screens/SignIn/ConfirmForgottenEmail')),
-        options: {...backOneScreen, ...noTitle},
-      },
+      EnterName: {screen: laterScreen('EnterName'), options: noArrow},
+      EnterDob: laterScreen('EnterDob'),
+      EnterContactNumber: laterScreen('EnterContactNumber'),
+      EnterNhsNumber: laterScreen('EnterNhsNumber'),
+      EnterHomeAddress: laterScreen('EnterHomeAddress'),
+      EnterManualAddress: laterScreen('EnterManualAddressScreen'),
+      NhsLoginWelcome: {screen: laterScreen('NhsLoginWelcome'), options: noHeader},
+      WelcomeToKelvo: {screen: laterScreen('WelcomeToKelvo'), options: noHeader},
+      ForgotPassword: {screen: laterScreen('ConfirmForgottenEmail'), options: {...backOneScreen, ...noTitle}},
       CheckEmailResetPassword: {
-        screen: lazyScreen('CheckEmailResetPassword', () => import('../screens/SignIn/CheckEmailResetPassword')),
+        screen: laterScreen('CheckEmailResetPassword'),
         options: {...backOneScreen, ...noTitle},
       },
-      PostCodeChecker: {
-        screen: lazyScreen('PostCodeChecker', () => import('../screens/Registration/PostcodeChecker/PostCodeChecker')),
-        options: postcodeHeader,
-      },
-      ConfirmGpLocation: {
-        screen: lazyScreen(
-          'ConfirmGpLocationScreen',
-          () => import('../screens/Registration/PostcodeChecker/ConfirmGpLocationScreen'),
-        ),
-        options: postcodeHeader,
-      },
-      PostCodeCheckerAvailable: {
-        screen: lazyScreen(
-          'PostCodeCheckerAvailable',
-          () => import('../screens/Registration/PostcodeChecker/PostCodeCheckerAvailable'),
-        ),
-        options: postcodeHeader,
-      },
-      JoinWaitingList: {
-        screen: lazyScreen(
-          'JoinWaitingListScreen',
-          () => import('../screens/Registration/PostcodeChecker/JoinWaitingListScreen'),
-        ),
-        options: waitingListHeader,
-      },
-      ConfirmGpSurgery: {
-        screen: lazyScreen(
-          'ConfirmGpSurgeryScreen',
-          () => import('../screens/Registration/PostcodeChecker/ConfirmGpSurgeryScreen'),
-        ),
-        options: postcodeHeader,
-      },
-      WaitingListJoined: {
-        screen: lazyScreen(
-          'WaitingListJoinedScreen',
-          () => import('../screens/Registration/PostcodeChecker/WaitingListJoinedScreen'),
-        ),
-        options: waitingListHeader,
-      },
-      NoSameDayInformation: {
-        screen: lazyScreen(
-          'NoSameDayInformation',
-          () => import('../screens/Registration/PostcodeChecker/NoSameDayInformation'),
-        ),
-        options: postcodeHeader,
-      },
+      PostCodeChecker: {screen: laterScreen('PostCodeChecker'), options: postcodeHeader},
+      ConfirmGpLocation: {screen: laterScreen('ConfirmGpLocationScreen'), options: postcodeHeader},
+      PostCodeCheckerAvailable: {screen: laterScreen('PostCodeCheckerAvailable'), options: postcodeHeader},
+      JoinWaitingList: {screen: laterScreen('JoinWaitingListScreen'), options: waitingListHeader},
+      ConfirmGpSurgery: {screen: laterScreen('ConfirmGpSurgeryScreen'), options: postcodeHeader},
+      WaitingListJoined: {screen: laterScreen('WaitingListJoinedScreen'), options: waitingListHeader},
+      NoSameDayInformation: {screen: laterScreen('NoSameDayInformation'), options: postcodeHeader},
     },
   });
 

@@ -2,7 +2,7 @@ import {type ComponentProps, type ComponentType, lazy, type ReactNode, Suspense,
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
-type Screen = ComponentType<any>;
+export type Screen = ComponentType<any>;
 
 /**
  * A screen, or a feature's whole stack, that is loaded when the patient first goes there. One that was loaded ahead

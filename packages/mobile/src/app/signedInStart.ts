@@ -10,6 +10,7 @@ import {useSession, useSessionState} from '../state/session/session';
 import {asyncStorageGetData} from '../state/storage/asyncStorage';
 import {useUsers} from '../state/user/UserContext';
 import type {UserState} from '../state/user/userReducer';
+import {later} from './laterScreen';
 
 /** What the signed-in screens start from. */
 export interface SignedInStart {
@@ -41,7 +42,7 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
 
     async function load(customer: Customer) {
       try {
-        const {loadSignedInData} = await import('./loadSignedInData');
+        const {loadSignedInData} = await later('loadSignedInData');
         const loaded = await inTime(loadSignedInData(customer, stores));
         const wasPrompted = (await asyncStorageGetData('promptedToUseBiometrics')) === customer.id;
         if (isOver()) return;
