@@ -57,7 +57,8 @@ export function beginAtLogin(): void {
   const shown = state.routes[state.index];
   const routes: {name: string}[] = [shown.name === 'Login' ? shown : {name: 'Login'}];
   if (shown.name === 'MagicLinkHandler') routes.push(shown);
-  appNavigation.dispatch(CommonActions.reset({index: routes.length - 1, routes}));
+  // The same stack with fewer screens: else the browser's back button would still lead to those that have gone.
+  appNavigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
 }
 
 /** What screens and widgets navigate with. */
