@@ -55,7 +55,10 @@ export type Incident = {
   until?: Promise<unknown>;
   /** The connection breaks before the request arrives. */
   offline?: boolean;
-  /** The request is carried out, then the connection breaks: the app can't know that it succeeded. */
+  /**
+   * The request is carried out, then the connection breaks, or something on the way answers with the status: the app
+   * can't know that it succeeded. A browser may repeat a request whose connection broke.
+   */
   answerLost?: boolean;
 };
 
@@ -117,10 +120,10 @@ export class Pharmacy {
     if (incident?.delay) await new Promise(resolve => setTimeout(resolve, incident.delay));
     await incident?.until;
     if (incident?.offline) throw new Offline();
+    const answer = incident?.status && !incident.answerLost ? undefined : await this.carryOut(call);
     if (incident?.status)
       return new Answer(incident.status, incident.body ?? errorResponse('INCIDENT', incident.status));
-    const answer = await this.carryOut(call);
-    if (incident?.answerLost) throw new Offline();
+    if (!answer || incident?.answerLost) throw new Offline();
     return answer;
   }
 

@@ -1,9 +1,10 @@
-import {CheckoutErrorMessages, isOrderPaidFor, OrderState} from '@kelvo/model';
+import {CheckoutErrorMessages, isOrderPaidFor, type OrderState} from '@kelvo/model';
 import {isAxiosError} from 'axios';
 import {createContext, type PropsWithChildren, useCallback, useMemo, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
+import {isWaitingForPatient} from '../orders/orderRules';
 import {currentSession, type Session, useSessionState} from '../session/session';
 
 /** How an attempt to pay for an order has ended. */
@@ -39,7 +40,6 @@ interface PaymentValue {
 const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOnce() {}});
 
 const LONGEST_READ = 10_000;
-const toBePaid: readonly unknown[] = [OrderState.ReadyToOrder, OrderState.ReadyToRedeliver];
 
 /** The pharmacy has refused the payment for its timeslot, so nothing was paid. */
 export const isTimeslotExpired = (error: unknown): boolean =>
@@ -67,7 +67,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
         );
         if (!state) return {outcome: 'unpaid', error};
         if (isOrderPaidFor(state)) return {outcome: 'paid'};
-        return toBePaid.includes(state) ? undefined : {outcome: 'closed', state};
+        return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
       }
 
       async function attempt(): Promise<PaymentOutcome<Answer>> {

@@ -19,6 +19,7 @@ import {useOrderCancellation} from './useOrderCancellation';
 
 const styles = StyleSheet.create({
   page: {padding: 0, backgroundColor: Colours.BLUE_10},
+  header: {backgroundColor: Colours.WHITE},
   section: {gap: Sizing.MD, padding: Sizing.MD, backgroundColor: Colours.WHITE},
   fill: {flex: 1},
   contact: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM},
@@ -51,10 +52,8 @@ export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
   if (isLoading) return <OrderSpinner onBack={goBack} />;
   return (
     <Page scrollRef={scrollRef} bodyStyle={styles.page} testID="need-help">
-      <View>
-        <View style={{backgroundColor: Colours.WHITE}}>
-          <DetailsHeader title={t('headerTitle')} onBack={goBack} />
-        </View>
+      <View style={styles.header}>
+        <DetailsHeader title={t('headerTitle')} onBack={goBack} />
       </View>
       <View style={[styles.section, !id && styles.fill]}>
         <KelvoText variation="header2">{t('title')}</KelvoText>

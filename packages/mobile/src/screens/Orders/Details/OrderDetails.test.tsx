@@ -103,6 +103,13 @@ test('whoever goes back from an order comes to the orders; a notification leads 
   await waitFor(() => expect(place()).toBe('ProfileMain'));
 });
 
+test('an order that has just been placed asks how that went', async () => {
+  await signIn('regular');
+  const params = {id: 'regular-ordered', shouldShowFeedbackModal: true};
+  await act(() => openOnceThere('Order', {screen: 'Details', params}));
+  await screen.findByTestId('share-feedback-modal');
+});
+
 describe('an order that can’t be loaded', () => {
   beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 

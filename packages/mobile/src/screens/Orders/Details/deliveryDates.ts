@@ -21,8 +21,7 @@ export function getAttemptedDeliveryDate({isRealtime, realtimeDates, postalDeliv
     if (!realtimeDates) return undefined;
     const {start, end} = realtimeDates;
     const date = formatOrderToFullDateWithDayAndMonth(start);
-    // In one piece at the end of a line.
-    const time = `${getDeliveryTime(start)}\u00a0-\u00a0${getDeliveryTime(end)}`;
+    const time = `${getDeliveryTime(start)} - ${getDeliveryTime(end)}`;
     return t('order:orderDetails.overview.deliveryTimeslotRange', {date, time});
   }
   if (!postalDeliveryDates) return undefined;
