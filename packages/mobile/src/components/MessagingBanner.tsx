@@ -20,6 +20,9 @@ const styles = StyleSheet.create({
   body: {marginTop: Sizing.XS},
 });
 
+/** Whoever writes a remote message can put anything there. */
+const isText = (value: unknown) => typeof value === 'string' && value !== '';
+
 export const MessagingBanner = ({
   title,
   body,
@@ -33,12 +36,16 @@ export const MessagingBanner = ({
   <View style={[styles.banner, style]}>
     <KelvoBanner variation={type} hideLogo={hideLogo} onPress={link ? () => openInAppBrowser(link) : undefined}>
       <BannerLink arrow={link ? 'arrow-top-right' : undefined} colour={iconColour}>
-        <KelvoText variation="title2" color={color}>
-          {title}
-        </KelvoText>
-        <KelvoText variation="body2" color={color} style={styles.body}>
-          {body}
-        </KelvoText>
+        {isText(title) && (
+          <KelvoText variation="title2" color={color}>
+            {title}
+          </KelvoText>
+        )}
+        {isText(body) && (
+          <KelvoText variation="body2" color={color} style={styles.body}>
+            {body}
+          </KelvoText>
+        )}
       </BannerLink>
     </KelvoBanner>
   </View>

@@ -12,7 +12,6 @@ export async function openIfPossible(url: string): Promise<void> {
 }
 
 /** Neither fails: a device that can't make calls, or has no mail app, does nothing. */
-export const callPharmacy = (phone: string = settings.supportPhone) =>
-  openIfPossible(`tel:${phone.replace(/\s/g, '')}`);
+export const callPharmacy = (phone: string = settings.supportPhone) => openIfPossible(`tel:${phone}`);
 
 export const emailPharmacy = () => openIfPossible(`mailto:${settings.supportEmail}`);

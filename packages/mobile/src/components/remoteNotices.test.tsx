@@ -42,4 +42,8 @@ test('a message can be pressed when it links to a page', async () => {
   rerender(<MessagingBanner type="caution" title="Snow" body="Deliveries are late" link="https://example.com/snow" />);
   await act(async () => fireEvent.press(screen.getByText('Snow')));
   expect(linksStandIn.opened).toEqual(['https://example.com/snow']);
+  // Nothing checks what was written.
+  const odd = {title: {text: 'Ice'}, body: 24} as unknown as {title: string; body: string};
+  rerender(<MessagingBanner type="caution" {...odd} />);
+  expect(screen.queryByText(/Snow|Ice|24/)).toBeNull();
 });

@@ -1,10 +1,11 @@
 import {Linking} from 'react-native';
+import {dialable} from './dialable';
 import type {Links} from './links';
 
 export const links: Links = {
-  canOpen: url => Linking.canOpenURL(url),
+  canOpen: url => Linking.canOpenURL(dialable(url)),
   async open(url) {
-    await Linking.openURL(url);
+    await Linking.openURL(dialable(url));
   },
   linkThatStartedApp: async () => (await Linking.getInitialURL()) ?? undefined,
   onLink(listener) {

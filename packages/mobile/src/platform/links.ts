@@ -1,3 +1,4 @@
+import {dialable} from './dialable';
 import {onPharmacyEvent} from './pharmacyEvents';
 
 /** Web, telephone, e-mail and store links that leave the app, and the links that open it. */
@@ -23,7 +24,8 @@ export const linksStandIn = {
 
 export const links: Links = {
   canOpen: async url => linksStandIn.canOpen(url),
-  async open(url) {
+  async open(address) {
+    const url = dialable(address);
     linksStandIn.opened.push(url);
     if (typeof document === 'undefined') return;
     if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener');
