@@ -46,11 +46,14 @@ module.exports = {
       'com.google.android.gms.permission.AD_ID',
     ],
   },
+  // The app has no Expo Router, which would take this folder for its own and say so at each start.
+  extra: {router: {root: 'src/app'}},
   plugins: [
     ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
     ['@react-native-firebase/app', {ios: {disableSPM: true}}],
     ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
-    '@sentry/react-native',
+    // Named here only to be left to the environment: else each start would mention it.
+    ['@sentry/react-native', {organization: undefined, project: undefined}],
     [
       '@intercom/intercom-react-native',
       {

@@ -46,7 +46,8 @@ export const buttonSecondary: ViewStyle = {
 
 const styles = StyleSheet.create({
   primary: buttonPrimary,
-  secondary: buttonSecondary,
+  // The border counts too: buttons that stand together are equally high.
+  secondary: {...buttonSecondary, padding: Sizing.MD - 1},
   plain: {
     ...baseButtonStyles,
     backgroundColor: Colours.WHITE,
@@ -55,8 +56,7 @@ const styles = StyleSheet.create({
   },
   title: {...Fonts.OSTREL.BTN, flexShrink: 1, textAlign: 'center'},
   titlePrimary: {color: Colours.WHITE},
-  // Takes back the height of the border: buttons that stand together are equally high.
-  titleSecondary: {color: Colours.TEAL_900, marginVertical: -1},
+  titleSecondary: {color: Colours.TEAL_900},
   titleInProgress: {opacity: 0.1},
   reverse: {flexDirection: 'row-reverse'},
   titleRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
@@ -98,7 +98,7 @@ function usePress(action?: ((event: GestureResponderEvent) => unknown) | null) {
 }
 
 type TitleProps = Pick<PrimaryButtonProps, 'title' | 'titleStyle' | 'inProgress' | 'iconReverse' | 'testID'> & {
-  spinnerColour: string;
+  spinnerColour?: string;
 };
 
 const Title = ({title, titleStyle, inProgress, iconReverse, testID, spinnerColour}: TitleProps) => (
@@ -111,7 +111,7 @@ const Title = ({title, titleStyle, inProgress, iconReverse, testID, spinnerColou
       {title}
     </Text>
     {inProgress && (
-      <View style={iconReverse ? styles.spinnerBefore : styles.spinner}>
+      <View style={[styles.spinner, iconReverse && styles.spinnerBefore]}>
         <Spinner color={spinnerColour} />
       </View>
     )}
@@ -164,7 +164,6 @@ const PrimaryButton = ({
         titleStyle={[styles.titlePrimary, titleStyle]}
         inProgress={isBusy}
         iconReverse={iconReverse}
-        spinnerColour={Colours.WHITE}
         testID={testID && `${testID}-title`}
       />
     </Pressable>

@@ -27,6 +27,9 @@ const styles = StyleSheet.create({
   title: {flex: 1},
 });
 
+/** The browser's switch has a colour of its own for the knob while it is on. */
+const browserKnob = Platform.OS === 'web' && {activeThumbColor: Colours.WHITE};
+
 export function ConfirmSlider({
   Title,
   label,
@@ -66,6 +69,8 @@ export function ConfirmSlider({
           disabled={disabled}
           hitSlop={8}
           trackColor={{false: Colours.NAVY_200, true: Colours.TEAL_400}}
+          thumbColor={Colours.WHITE}
+          {...browserKnob}
           testID={testID}
         />
       </View>

@@ -14,15 +14,19 @@ type KelvoTextProps = Omit<TextProps, 'style' | 'allowFontScaling'> & {
 /** Without a level the browser takes a heading for a second one. */
 const heading = {'aria-level': 1};
 
+/** Some faces have a line as high as their letters, so that the lines of a wrapped text would touch. */
+const apart = ({fontSize = 0, lineHeight = 0}: TextStyle) => ({lineHeight: Math.max(lineHeight, fontSize * 1.2)});
+
 export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
   const {textStyles} = useDesignSystem();
+  const face = variation && textStyles[variation];
   return (
     <Text
       role={rest.onPress && 'link'}
       {...(rest.role === 'heading' && heading)}
       {...rest}
       allowFontScaling={false}
-      style={[variation && textStyles[variation], center && {textAlign: 'center'}, color != null && {color}, style]}
+      style={[face && [face, apart(face)], center && {textAlign: 'center'}, color != null && {color}, style]}
     />
   );
 }

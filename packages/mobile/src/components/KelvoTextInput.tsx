@@ -63,6 +63,8 @@ const iconTheme = {isV3: true};
 const styles = StyleSheet.create({
   white: {backgroundColor: Colours.WHITE},
   message: {marginTop: Sizing.SM},
+  // The kit leaves no space between it and the text.
+  iconBefore: {margin: 0, transform: [{translateX: -6}]},
 });
 
 export function KelvoTextInput({
@@ -93,6 +95,7 @@ export function KelvoTextInput({
         ? {onPress: onIconPress, accessibilityLabel: iconLabel, forceTextInputFocus: false}
         : decorative)}
       theme={iconTheme}
+      style={iconPosition === 'left' && styles.iconBefore}
       icon={() => <Icon name={iconName} color={iconColor} />}
     />
   );

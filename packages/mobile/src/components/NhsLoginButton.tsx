@@ -32,8 +32,10 @@ const contactPage = `${settings.publicSite}/contact#contactus`;
 const aboutNhsLogin = `${settings.nhsSite}/nhs-services/online-services/nhs-log-in/`;
 
 const styles = StyleSheet.create({
-  button: {marginBottom: Sizing.MD, gap: Sizing.SM},
+  button: {marginBottom: Sizing.MD},
   busy: {opacity: 0.75},
+  // In the space before what follows, which stays where it is.
+  spinner: {position: 'absolute', top: '100%', alignSelf: 'center', height: Sizing.MD, width: Sizing.MD},
   error: {marginBottom: 12},
   errorText: {fontWeight: 'bold'},
   link: {textDecorationLine: 'underline'},
@@ -89,7 +91,7 @@ export function NhsLoginButton({
         testID="nhs-login-button"
       >
         <SvgSignInNhsLogin />
-        {isBusy && <Spinner color={Colours.TEAL_800} />}
+        {isBusy && <Spinner color={Colours.TEAL_800} style={styles.spinner} />}
       </Pressable>
       {nhsLoginError && (
         <KelvoBanner variation="error" style={styles.error} testID="nhs-login-error">

@@ -19,6 +19,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   rule: {borderBottomWidth: 0.8, borderBottomColor: Colours.NAVY_50, paddingBottom: Sizing.MD},
   texts: {flex: 1, marginLeft: 12, marginTop: 2},
+  titleAlone: {justifyContent: 'center', marginTop: 0},
   title: {fontWeight: 'bold'},
   chevron: {alignSelf: 'center'},
 });
@@ -40,7 +41,7 @@ export const SettingsRow = ({
     testID={testID}
   >
     <Icon name={name} size={size} color={colour} />
-    <View style={styles.texts}>
+    <View style={[styles.texts, !subtitle && styles.titleAlone]}>
       <KelvoText variation="body2" style={styles.title}>
         {title}
       </KelvoText>

@@ -12,6 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
+import {focusedBox, useFocus} from './BoxedField';
 import {useAnnouncement} from './useAnnouncement';
 
 type FieldError = string | {message?: string};
@@ -41,6 +42,8 @@ const styles = StyleSheet.create({
     borderRadius: Sizing.XS,
     paddingHorizontal: Sizing.SM,
     minHeight: 44,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   error: {...Fonts.BOLD_TITLE_3, color: Colours.TEXT_INPUT.FIELD_ERROR, marginVertical: Sizing.XS},
 });
@@ -59,6 +62,7 @@ export function TextInput({
 }: Props) {
   const message = getErrorMessage(error);
   useAnnouncement(message);
+  const {isFocused, handlers} = useFocus(field);
   return (
     <View style={containerStyle}>
       {label && (
@@ -79,7 +83,8 @@ export function TextInput({
         allowFontScaling={false}
         placeholderTextColor={Colours.GREY}
         {...field}
-        style={[styles.field, inputStyle, style]}
+        {...handlers}
+        style={[styles.field, inputStyle, style, isFocused && focusedBox]}
       />
       {error ? (
         <Text role="alert" style={styles.error}>

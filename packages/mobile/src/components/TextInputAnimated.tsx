@@ -1,4 +1,4 @@
-import {type ComponentType, type Ref, useEffect, useState} from 'react';
+import {type ComponentType, type Ref, useEffect} from 'react';
 import {
   Animated,
   type StyleProp,
@@ -12,7 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
-import {BoxedField} from './BoxedField';
+import {BoxedField, useFocus} from './BoxedField';
 import {FieldMessage} from './FieldMessage';
 
 type Props = Omit<TextInputProps, 'style'> & {
@@ -45,8 +45,6 @@ const styles = StyleSheet.create({
   focused: {borderWidth: 2, borderColor: Colours.TEAL_DARK},
   label: {...Fonts.REG_BODY_3, position: 'absolute', left: Sizing.MD},
   row: {flexDirection: 'row', alignItems: 'center', marginLeft: Sizing.MD, marginRight: Sizing.SM},
-  // The box shows the focus, not the browser's outline.
-  field: {outlineStyle: 'solid', outlineWidth: 0},
 });
 
 export function TextInputAnimated({
@@ -66,7 +64,7 @@ export function TextInputAnimated({
   testID,
   ...field
 }: Props) {
-  const [isFocused, setIsFocused] = useState(false);
+  const {isFocused, handlers} = useFocus({onFocus, onBlur});
   const isLabelAside = isFocused || !!value;
 
   useEffect(() => {
@@ -97,15 +95,7 @@ export function TextInputAnimated({
             {...field}
             value={value}
             testID={testID}
-            style={styles.field}
-            onFocus={event => {
-              onFocus?.(event);
-              setIsFocused(true);
-            }}
-            onBlur={event => {
-              onBlur?.(event);
-              setIsFocused(false);
-            }}
+            {...handlers}
           />
           {Icon && <Icon />}
         </View>

@@ -12,7 +12,7 @@ import {
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
-import {BoxedField} from './BoxedField';
+import {BoxedField, focusedBox, useFocus} from './BoxedField';
 import {FieldMessage} from './FieldMessage';
 import {Surface} from './Surface';
 
@@ -67,6 +67,7 @@ export function TextInputWithIcon({
   subtitleStyle,
   ...field
 }: Props) {
+  const {isFocused, handlers} = useFocus(field);
   const isIconFirst = iconPosition === 'start';
   const icon = (
     <Surface onPress={onIconPress} pressedOpacity={1} hitSlop={slop}>
@@ -75,7 +76,7 @@ export function TextInputWithIcon({
   );
   return (
     <View>
-      <View style={[styles.box, containerStyle]}>
+      <View style={[styles.box, containerStyle, isFocused && focusedBox]}>
         {label && (
           <Text aria-hidden allowFontScaling={false} style={[styles.label, labelStyle]}>
             {label}
@@ -88,6 +89,7 @@ export function TextInputWithIcon({
             aria-label={label}
             placeholderTextColor={Colours.GREY}
             {...field}
+            {...handlers}
             style={[isIconFirst ? styles.afterIcon : styles.beforeIcon, inputStyle, style]}
           />
           {!isIconFirst && icon}
