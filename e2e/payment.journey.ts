@@ -146,6 +146,17 @@ test("whoever leaves the bank's page hears how the payment stands", async () => 
   await phone.see('Failed to confirm order. Please try again');
   await phone.see('When would you like your order?');
   await phone.look('bank-page-left');
+
+  await phone.page.getByText('Standard delivery').click();
+  await phone.press('cko-continue-btn');
+  await phone.press('confirm-delivery-method-button');
+  await payWithSavedCard(phone, 'Mastercard ending in 5454');
+  await phone.page.getByText('Yes, pay').click();
+  await phone.see('Back to the pharmacy');
+  await phone.press('cko-exit-icon');
+  await phone.page.getByText('Leave checkout').click();
+  await phone.page.getByTestId('profile-icon').waitFor();
+  expect(orderOf('regular')?.attempts).toHaveLength(1);
 });
 
 test('an order that costs nothing is placed without a card', async () => {

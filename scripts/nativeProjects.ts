@@ -23,6 +23,7 @@ const mustHold: Record<string, RegExp> = {
   'android/app/src/main/res/values/icons.xml': /notification_icon_72x72/,
   'android/app/src/main/java/example/kelvo/app/MainActivity.kt': /"KelvoDigitalPharmacy"/,
   'ios/Kelvo/AppDelegate.swift': /"KelvoDigitalPharmacy"/,
+  'ios/Kelvo/Kelvo.entitlements': /in-app-payments<\/key>\s*<array>\s*<string>merchant\.example\.kelvo\.app/,
   'ios/Podfile.properties.json': /"ios.useFrameworks": "static"/,
   'ios/Kelvo/Info.plist': /<string>Inter_400Regular.ttf<\/string>/,
 };

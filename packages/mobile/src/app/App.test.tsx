@@ -1,6 +1,8 @@
 import {act, renderAsync, screen, waitFor} from '@testing-library/react-native';
 import '../../testing/pharmacy';
 import {featureFlagClient} from '../api/featureFlagClient';
+import {deviceStandIn} from '../platform/device';
+import {googlePayStandIn} from '../platform/googlePay';
 import {localNotificationsStandIn} from '../platform/localNotifications';
 import {phoneScreen} from '../platform/phoneScreen';
 import {pushStandIn} from '../platform/push';
@@ -12,6 +14,7 @@ afterEach(() => {
   storageStandIn.clear();
   phoneScreen.clear();
   pushStandIn.messageThatStartedApp = undefined;
+  deviceStandIn.platform = undefined;
 });
 
 const start = () => renderAsync(<App />);
@@ -37,6 +40,13 @@ test('a notification that starts the app leads to the login screen and leaves th
   await start();
   await screen.findByText('Log in to your account');
   expect(await storage.get('seenLandingScreen')).toBeUndefined();
+});
+
+test('payments by Google Pay are real on an Android phone', async () => {
+  deviceStandIn.platform = 'android';
+  await start();
+  await screen.findByTestId('landing-screen');
+  expect(googlePayStandIn.isInProduction).toBe(true);
 });
 
 test('without the feature flags’ service the app still opens', async () => {

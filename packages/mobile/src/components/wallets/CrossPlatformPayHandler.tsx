@@ -2,6 +2,7 @@ import {type CheckoutOrderSummary, PaymentProcessor, PaymentWalletType} from '@k
 import {penceToPrice} from '@kelvo/utilities';
 import {useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import SvgApplePayMark from '../../assets/illustrations/SvgApplePayMark';
 import SvgGooglePayMark from '../../assets/illustrations/SvgGooglePayMark';
@@ -69,7 +70,10 @@ export function CrossPlatformPayHandler({
       },
       async follow(outcome) {
         const isAnswered = outcome.outcome === 'answered';
-        await payment?.complete(isAnswered || outcome.outcome === 'paid' ? 'success' : 'fail');
+        // Whatever becomes of the wallet's sheet, who has paid sees the order.
+        await payment
+          ?.complete(isAnswered || outcome.outcome === 'paid' ? 'success' : 'fail')
+          .catch(error => logFailure('Could not close the wallet', error));
         // The patient has closed the wallet's sheet.
         if (isAnswered && !outcome.answer) return;
         settle(orderId, outcome, () => setHasFailed(true));

@@ -119,6 +119,17 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
   });
 });
 
+test.each(Object.entries(ways).slice(1))('with %s an expired timeslot leads back to the options', async (_, way) => {
+  const pay = await openPayStep(way.person);
+  await way.choose(pay);
+  pharmacy.next(CONFIRM, {status: 409, body: {error: 'TIMESLOT_EXPIRED'}});
+  const reads = pharmacy.received('GET /orders/:id').length;
+  await payTwice(way);
+  await press('View delivery options');
+  await waitFor(() => expect(screen.getByTestId('checkout-container-header')).toHaveTextContent('Delivery'));
+  expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads);
+});
+
 const leavePage = () => act(() => appNavigation.goBack());
 
 describe.each(Object.entries(ways).slice(1))('when the bank checks a payment with %s', (_, way) => {

@@ -1,5 +1,6 @@
 import {customerDeliveryAddressToAddress, PaymentProcessor, type SetDeliveryAddressRequest} from '@kelvo/model';
 import {logFailure} from '../../api/logFailure';
+import {t} from '../../i18n/i18n';
 import {showToast} from '../../platform/toast';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {
@@ -31,7 +32,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
       if ('setDefaultAddress' in address && address.setDefaultAddress) void getCurrentStatus();
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
-      showToast({type: 'warning', text1: 'An error occurred. Please try again.'});
+      showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
     }
   }
 

@@ -30,6 +30,8 @@ export interface PaymentAttempt<Answer> {
 interface PaymentValue {
   /** A checkout shows that it is busy, and nothing in it reacts, the way back included. */
   isPaying: boolean;
+  /** Of the latest attempt; a link may have opened another one since. */
+  paidOrderId?: string;
   /**
    * The one road to a payment, which keeps an order from being paid twice: one attempt runs at a time, and whatever
    * looks like a failure may have been paid, so the pharmacy is asked before anybody is told or may try again.
@@ -48,6 +50,7 @@ export const isTimeslotExpired = (error: unknown): boolean =>
 export function PaymentProvider({children}: PropsWithChildren) {
   const {orders} = useStores();
   const [isPaying, setIsPaying] = useSessionState(false);
+  const [paidOrderId, setPaidOrderId] = useSessionState<string | undefined>(undefined);
   // A second press comes before the first has been drawn. After a sign-out no answer arrives that would clear the mark.
   const payingIn = useRef<Session>(undefined);
   const doubtful = useRef(new Set<string>()).current;
@@ -58,6 +61,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
       if (payingIn.current === session) return;
       payingIn.current = session;
       setIsPaying(true);
+      setPaidOrderId(orderId);
 
       /** Nothing while the order is ready to be paid. */
       async function settled(error?: unknown): Promise<PaymentOutcome<Answer> | undefined> {
@@ -91,10 +95,10 @@ export function PaymentProvider({children}: PropsWithChildren) {
         if (!session.isOver) setIsPaying(false);
       }
     },
-    [orders, doubtful, setIsPaying],
+    [orders, doubtful, setIsPaying, setPaidOrderId],
   );
 
-  const value = useMemo(() => ({isPaying, payOnce}), [isPaying, payOnce]);
+  const value = useMemo(() => ({isPaying, paidOrderId, payOnce}), [isPaying, paidOrderId, payOnce]);
   return <PaymentContext value={value}>{children}</PaymentContext>;
 }
 

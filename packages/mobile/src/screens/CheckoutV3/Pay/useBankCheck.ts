@@ -10,11 +10,10 @@ import {usePayment} from '../../../state/payment/PaymentContext';
 /** What follows from the bank's check, passed, failed or left. */
 export function useBankCheck(onFailure: (message: string) => void) {
   const {orders} = useStores();
-  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
-  const {payOnce} = usePayment();
+  const {dispatchCheckout} = useCheckoutCtx();
+  const {payOnce, paidOrderId = ''} = usePayment();
   const {settle} = useOrderConfirmation();
-  // The order that was confirmed: a link may have opened another one since.
-  const orderId = useRef(checkoutState.orderId ?? '').current;
+  const orderId = useRef(paidOrderId).current;
   const hasEnded = useRef(false);
 
   const closePage = () =>
