@@ -1,11 +1,12 @@
 import {OrderCancellationReasonType, type RequestCancellation} from '@kelvo/model';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../components/Banner';
 import {Button} from '../../components/Button';
 import {FilterDropdown} from '../../components/FilterDropdown';
 import {KelvoText} from '../../components/KelvoText';
 import {SheetHeader} from '../../components/SheetHeader';
+import {Spinner} from '../../components/Spinner';
 import {TextInput} from '../../components/TextInput';
 import {useFieldAboveKeyboard} from '../../components/useFieldAboveKeyboard';
 import {t} from '../../i18n/i18n';
@@ -15,6 +16,7 @@ import {Sizing} from '../../theme/sizing';
 import {TryAgain} from './TryAgain';
 
 const styles = StyleSheet.create({
+  loading: {marginTop: Sizing.XL},
   scrolls: {flex: 1},
   body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
   above: {zIndex: 1},
@@ -27,22 +29,23 @@ const styles = StyleSheet.create({
 interface CancellationRequestProps {
   onCloseIconPress: () => void;
   requestCancellation: (request: RequestCancellation) => Promise<void>;
-  isRequestCancellationLoading: boolean;
 }
 
 /** Asks the pharmacy to cancel the order, and tells why. */
-export function CancellationRequest({
-  onCloseIconPress,
-  requestCancellation,
-  isRequestCancellationLoading,
-}: CancellationRequestProps) {
-  const {patientOrder, isPatientOrderError, onRetryPatientOrder} = usePatientOrder();
+export function CancellationRequest({onCloseIconPress, requestCancellation}: CancellationRequestProps) {
+  const {patientOrder, isPatientOrderLoading, isPatientOrderError, onRetryPatientOrder} = usePatientOrder();
   const aboveKeyboard = useFieldAboveKeyboard();
   const [isOpen, setIsOpen] = useState(false);
   const [reasonId, setReasonId] = useState<string>();
   const [reasonNote, setReasonNote] = useState<string>();
 
-  const reasons = patientOrder?.cancellationReasonOptions ?? [];
+  const options = patientOrder?.cancellationReasonOptions;
+  const hasNoReasons = patientOrder && !options;
+  useEffect(() => {
+    if (hasNoReasons) console.error('Order has no cancellation reasons');
+  }, [hasNoReasons]);
+
+  const reasons = options ?? [];
   const offered = reasons.filter(({type}) => type === OrderCancellationReasonType.Customer);
   const requiresNote = reasons.find(({id}) => id === reasonId)?.requiresNote;
   const isComplete = reasonId !== undefined && (!requiresNote || Boolean(reasonNote));
@@ -55,9 +58,10 @@ export function CancellationRequest({
         onClose={onCloseIconPress}
         closeTestID="close-icon"
       />
+      {isPatientOrderLoading && <Spinner color={Colours.TEAL_900} style={styles.loading} />}
       {isPatientOrderError && !patientOrder && <TryAgain onPress={onRetryPatientOrder} />}
       <ScrollView {...aboveKeyboard.scroll} style={styles.scrolls} contentContainerStyle={styles.body}>
-        {patientOrder && (
+        {options && (
           <>
             <KelvoText variation="B2">{t('checkout:needHelpModal.cancellationRequest.subtitle')}</KelvoText>
             <KelvoText variation="B2">{t('checkout:needHelpModal.cancellationRequest.reason')}</KelvoText>
@@ -107,9 +111,8 @@ export function CancellationRequest({
         <Button.Primary
           title={t('checkout:needHelpModal.cancellationRequest.confirmButton')}
           handlePress={() => reasonId && requestCancellation({reasonId, reasonNote})}
-          disabled={!isComplete || isRequestCancellationLoading}
+          disabled={!isComplete}
           disabledStyle={styles.disabled}
-          inProgress={isRequestCancellationLoading}
           containerStyle={styles.confirm}
           testID="confirm-cancellation-button"
         />

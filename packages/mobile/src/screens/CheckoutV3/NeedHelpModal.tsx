@@ -21,6 +21,7 @@ const contacts = {
 
 const styles = StyleSheet.create({
   sheet: {paddingBottom: 0},
+  busy: {pointerEvents: 'none'},
   scrolls: {flexGrow: 0, flexShrink: 1},
   body: {padding: Sizing.MD, paddingTop: Sizing.LG, gap: Sizing.MD},
   section: {gap: Sizing.XS},
@@ -49,15 +50,11 @@ export function NeedHelpModal() {
       onClose={() => !isRequestCancellationLoading && close()}
       onClosed={() => setIsCancelling(false)}
       isFullScreen={isCancelling}
-      style={styles.sheet}
+      style={[styles.sheet, isRequestCancellationLoading && styles.busy]}
       testID="need-help-modal"
     >
       {isCancelling ? (
-        <CancellationRequest
-          onCloseIconPress={() => !isRequestCancellationLoading && close()}
-          requestCancellation={requestCancellation}
-          isRequestCancellationLoading={isRequestCancellationLoading}
-        />
+        <CancellationRequest onCloseIconPress={close} requestCancellation={requestCancellation} />
       ) : (
         <>
           <ScrollView style={styles.scrolls} contentContainerStyle={styles.body}>

@@ -1,9 +1,11 @@
 import {type CheckoutDeliveryOption, DeliveryCategory} from '@kelvo/model';
+import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {Sheet} from '../../../components/Sheet';
+import {useFieldAboveKeyboard} from '../../../components/useFieldAboveKeyboard';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {format} from '../../../state/dates/deliveryDates';
@@ -16,6 +18,7 @@ import {SelectTimeSlot} from './SelectTimeSlot';
 import {useConfirmDeliveryMethod} from './useConfirmDeliveryMethod';
 
 const styles = StyleSheet.create({
+  busy: {pointerEvents: 'none'},
   scrolls: {flexGrow: 0, flexShrink: 1},
   body: {padding: Sizing.MD, gap: Sizing.MD},
   card: {gap: Sizing.MD},
@@ -26,13 +29,21 @@ const styles = StyleSheet.create({
 /** The last question of the delivery step: when the courier shall come, or whether the post is in time. */
 export function ConfirmDeliveryMethodModal({isOpen}: {isOpen: boolean}) {
   const {selectedDeliveryOption: option, selectedDeliveryTimeslotId} = useCheckoutCtx().checkoutState;
+  // The step stays mounted beneath whatever a notification opens.
+  const isFocused = useIsFocused();
+  const aboveKeyboard = useFieldAboveKeyboard();
   const {confirm, isConfirming, hasExpired, cancel} = useConfirmDeliveryMethod();
   const isPostal = option?.category === DeliveryCategory.Postal;
   const kind = option && kindOf(option);
 
   return (
-    <Sheet isVisible={isOpen} onClose={cancel} testID="delivery-method-modal">
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scrolls} contentContainerStyle={styles.body}>
+    <Sheet
+      isVisible={isOpen && isFocused}
+      onClose={cancel}
+      style={isConfirming && styles.busy}
+      testID="delivery-method-modal"
+    >
+      <ScrollView {...aboveKeyboard.scroll} style={styles.scrolls} contentContainerStyle={styles.body}>
         <KelvoText role="heading" variation="H3">
           {t('checkout:deliveryMethodModal.title')}
         </KelvoText>
@@ -40,19 +51,17 @@ export function ConfirmDeliveryMethodModal({isOpen}: {isOpen: boolean}) {
         {kind && <KelvoText variation="T2">{t(`checkout:deliveryMethodModal.${kind.subtitle}`)}</KelvoText>}
         {kind && <kind.Card option={option} />}
       </ScrollView>
-      <View style={styles.buttons}>
+      <View {...aboveKeyboard.footer} style={styles.buttons}>
         <Button.Primary
           title={t('checkout:deliveryMethodModal.confirmButton')}
           handlePress={confirm}
-          disabled={isConfirming || !(isPostal || selectedDeliveryTimeslotId)}
-          disabledStyle={!isConfirming && styles.disabled}
-          inProgress={isConfirming}
+          disabled={!(isPostal || selectedDeliveryTimeslotId)}
+          disabledStyle={styles.disabled}
           testID="confirm-delivery-method-button"
         />
         <Button.Secondary
           title={t('checkout:deliveryMethodModal.cancelButton')}
           handlePress={cancel}
-          disabled={isConfirming}
           testID="cancel-delivery-method-button"
         />
       </View>

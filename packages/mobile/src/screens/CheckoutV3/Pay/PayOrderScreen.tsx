@@ -1,3 +1,4 @@
+import type {CheckoutMetaData, CheckoutOrderSummary} from '@kelvo/model';
 import {useEffect, useState} from 'react';
 import {KelvoText} from '../../../components/KelvoText';
 import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatformPayHandler';
@@ -11,6 +12,7 @@ import {usePatientOrder} from '../../../state/queries/usePatientOrder';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {costText} from '../costText';
 import {firstLoad} from '../firstLoad';
+import {TryAgain} from '../TryAgain';
 import {useLinkedPatient} from '../useLinkedPatient';
 import {BankCheck} from './BankCheck';
 import {EnterNewCardModal} from './EnterNewCardModal';
@@ -71,15 +73,19 @@ export function PayOrderScreen() {
         />
       )}
       {meta.data?.shouldShowMarketingPreference && <MarketingConsent />}
-      {totalCost !== 0 && <WaysToPay paymentFailure={paymentFailure} />}
+      {totalCost !== 0 && <WaysToPay summary={summary.data} meta={meta.data} paymentFailure={paymentFailure} />}
     </CheckoutContainer>
   );
 }
 
-function WaysToPay({paymentFailure}: {paymentFailure?: string}) {
-  const summary = useOrderSummary().data;
-  const meta = useOrderCheckoutMetaData().data;
-  const savedCards = useSavedCards().data;
+interface WaysToPayProps {
+  summary?: Partial<CheckoutOrderSummary>;
+  meta?: CheckoutMetaData;
+  paymentFailure?: string;
+}
+
+function WaysToPay({summary, meta, paymentFailure}: WaysToPayProps) {
+  const savedCards = useSavedCards();
   const [isEnteringCard, setIsEnteringCard] = useState(false);
   const paymentKey = meta?.payment?.preferredPaymentProcessorKey;
   return (
@@ -93,7 +99,8 @@ function WaysToPay({paymentFailure}: {paymentFailure?: string}) {
           isTsAndCsRequired={meta.isTermsAndConditionsAgreementRequired}
         />
       )}
-      <SavedCards savedCards={savedCards} />
+      <SavedCards savedCards={savedCards.data} />
+      {savedCards.isError && !savedCards.data && <TryAgain onPress={savedCards.refetch} />}
       <UseDifferentCard onPress={() => setIsEnteringCard(true)} />
       <EnterNewCardModal isOpen={isEnteringCard} closeModal={() => setIsEnteringCard(false)} />
     </>
