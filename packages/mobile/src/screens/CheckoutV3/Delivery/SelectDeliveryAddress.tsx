@@ -1,10 +1,12 @@
+import {addressToCustomerDeliveryAddress, type CustomerDeliveryAddress} from '@kelvo/model';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
+import {getAddressString} from '../../../state/addresses/addressMappers';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {CheckoutV3ReducerActionType, type ManualAddress} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useDeliveryAddresses} from '../../../state/queries/checkoutQueries';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -40,13 +42,20 @@ export function SelectDeliveryAddress() {
   );
 }
 
+/** The pharmacy gives an address that it was told of back as the order's own. */
+const isSame = (entered?: ManualAddress, saved?: CustomerDeliveryAddress) =>
+  entered !== undefined &&
+  saved !== undefined &&
+  getAddressString(addressToCustomerDeliveryAddress(entered)) === getAddressString(saved);
+
 function DeliveryAddressList() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {addresses = [], selectedAddress} = useDeliveryAddresses().data ?? {};
   const chosen = checkoutState.selectedAddress;
   // What was entered stays on offer, also once the pharmacy has been told and another is chosen.
   const entered = checkoutState.manualAddress ?? (chosen && !('id' in chosen) ? chosen : undefined);
-  const offered = [entered, selectedAddress, ...addresses].filter(address => address !== undefined);
+  const ofOrder = isSame(entered, selectedAddress) ? undefined : selectedAddress;
+  const offered = [entered, ofOrder, ...addresses].filter(address => address !== undefined);
 
   const choose = (address: CheckoutAddress) =>
     dispatchCheckout({

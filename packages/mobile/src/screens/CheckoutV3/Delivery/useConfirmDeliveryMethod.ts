@@ -1,4 +1,5 @@
-import {CheckoutErrorMessages, DeliveryCategory} from '@kelvo/model';
+import {DeliveryCategory} from '@kelvo/model';
+import {isAxiosError} from 'axios';
 import {useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
@@ -10,9 +11,8 @@ import {
 } from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {usePayment} from '../../../state/payment/PaymentContext';
+import {isTimeslotExpired, usePayment} from '../../../state/payment/PaymentContext';
 import {useUpdateDeliveryOption} from '../../../state/queries/checkoutQueries';
-import {refusalOf} from '../refusalOf';
 
 /** What the pharmacy is told. A courier's day has an option of its own. */
 function choiceOf({
@@ -25,6 +25,9 @@ function choiceOf({
   const day = option?.isToday ? option.deliveryDays?.at(0) : selectedDeliveryDay;
   return day?.deliveryOptionId ? {deliveryOptionId: day.deliveryOptionId, timeslotId, deliveryInstructions} : undefined;
 }
+
+const isNoLongerReady = (error: unknown) =>
+  isAxiosError(error) && Boolean(error.response?.data?.errorDetail?.includes('Order state is not ready to order'));
 
 export function useConfirmDeliveryMethod() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
@@ -54,9 +57,8 @@ export function useConfirmDeliveryMethod() {
     () => leadTo(CheckoutV3Step.Pay),
     async error => {
       logFailure('Updating delivery option failed', error);
-      const refusal = refusalOf(error);
-      setHasExpired(refusal?.error === CheckoutErrorMessages.TimeslotExpired);
-      if (refusal?.errorDetail?.includes('Order state is not ready to order')) await followOrder(error);
+      setHasExpired(isTimeslotExpired(error));
+      if (isNoLongerReady(error)) await followOrder(error);
     },
   );
 
