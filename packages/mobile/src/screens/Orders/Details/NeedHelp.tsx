@@ -46,8 +46,8 @@ export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
 
   const scrollRef = useRef<ScrollView>(null);
   useEffect(() => {
-    if (cancellationInProgress) scrollRef.current?.scrollToEnd({animated: true});
-  }, [cancellationInProgress]);
+    if (cancellationInProgress && !isLoading) scrollRef.current?.scrollToEnd({animated: true});
+  }, [cancellationInProgress, isLoading]);
 
   if (isLoading) return <OrderSpinner onBack={goBack} />;
   return (

@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   panel: {gap: Sizing.MD, borderTopWidth: 0},
   illustration: {alignSelf: 'center', marginVertical: Sizing.LG},
   number: {paddingBottom: Sizing.MD, borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
+  message: {marginTop: 0},
   block: {gap: Sizing.MD},
   divided: {paddingTop: Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
   timeslot: {gap: Sizing.SM},
@@ -132,15 +133,11 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
   const isOnTheWay = state === OrderState.Collected;
   const message = useFeatureFlags().activeFlags[FeatureFlags.Messaging];
 
-  const code = hasCode && attempt?.type === DeliveryCategory.Realtime && attempt.contactlessCode;
-  const blocks = deliveryDetails?.deliveryTimeslot
-    ? [
-        <Timeslot key="timeslot" {...{orderDetails, deliveryDetails, autoOrderingStatus}} />,
-        code && <SecureDeliveryCode key="code" showInfoBanner code={code} orderState={state} />,
-      ].filter(Boolean)
-    : [];
+  const contactlessCode = hasCode && attempt?.type === DeliveryCategory.Realtime && attempt.contactlessCode;
+  const code = contactlessCode && <SecureDeliveryCode showInfoBanner code={contactlessCode} orderState={state} />;
+  const timeslot = deliveryDetails && <Timeslot {...{orderDetails, deliveryDetails, autoOrderingStatus}} />;
   // The driver at the door asks for the code.
-  if (isOnTheWay) blocks.reverse();
+  const [first, second] = isOnTheWay && code ? [code, timeslot] : [timeslot, code];
 
   return (
     <Panel style={styles.panel} testID="order-overview">
@@ -158,15 +155,15 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
         </View>
       )}
       {message?.enabled === true && message.type !== 'info' && state !== OrderState.OnHold && (
-        <MessagingBanner {...message} />
+        <MessagingBanner {...message} style={styles.message} />
       )}
       {isOnTheWay && attempt && <OrderTrackingLink {...attempt} />}
-      {blocks.map((block, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: there are two at most
-        <View key={index} style={index > 0 && styles.divided}>
-          {block}
-        </View>
-      ))}
+      {deliveryDetails?.deliveryTimeslot && (
+        <>
+          {first}
+          {second && <View style={styles.divided}>{second}</View>}
+        </>
+      )}
     </Panel>
   );
 }

@@ -82,7 +82,7 @@ export function ReadyToOrderDetails({
       <View style={styles.header}>
         <DetailsHeader title={title} onBack={handleBackPress} />
       </View>
-      <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+      <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.body}>
         <Panel style={styles.overview} testID="ready-to-order-details">
           {!isFirstTime && (
             <KelvoText variation="label" color={Colours.NAVY_400}>
@@ -122,7 +122,7 @@ export function ReadyToOrderDetails({
         </Panel>
         {!isFirstTime && attempt && <DeliveryAddress deliveryAttempt={attempt} />}
         <OrderPatient name={orderCheckoutMeta?.customer.fullName} />
-        <ScrollView nestedScrollEnabled style={[styles.items, {height: height / 2}]}>
+        <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.items, {height: height / 2}]}>
           <OrderItems
             items={items}
             showQuantity={false}

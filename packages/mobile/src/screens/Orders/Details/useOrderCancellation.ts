@@ -20,7 +20,7 @@ export function useOrderCancellation(orderId?: string) {
   const {navigate, isFocused} = useAppNavigation();
 
   const load = useCallback(async () => (orderId ? orders.getCheckoutState(orderId) : undefined), [orders, orderId]);
-  const {status, value: loaded} = useAsync(load);
+  const {status, value: loaded, execute: loadAgain} = useAsync(load);
   const [amended, setAmended] = useState<OrderCheckoutState>();
   const checkout = amended ?? loaded;
   const reasons = checkout?.meta.cancellationReasonOptions ?? [];
@@ -31,6 +31,8 @@ export function useOrderCancellation(orderId?: string) {
   const [reasonNote, setReasonNote] = useState<string>();
 
   function toggleCancellationRequest() {
+    // Without the order there are no reasons to choose from.
+    if (!checkout) loadAgain();
     setCancellationInProgress(!cancellationInProgress);
     setReasonId(undefined);
   }
