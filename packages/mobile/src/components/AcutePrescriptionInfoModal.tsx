@@ -12,9 +12,10 @@ import {SheetHeader} from './SheetHeader';
 const styles = StyleSheet.create({
   sheet: {paddingBottom: 0},
   header: {marginTop: Sizing.XL, padding: Sizing.LG, borderBottomColor: Colours.NAVY_50},
-  body: {padding: Sizing.MD},
-  picture: {alignSelf: 'center', width: '70%', paddingBottom: Sizing.MD},
-  title: {paddingBottom: Sizing.MD},
+  body: {flexGrow: 1, padding: Sizing.MD},
+  // On a low window the picture gives way, not the words.
+  picture: {alignSelf: 'center', width: '70%', aspectRatio: 'auto', flexBasis: 72, flexGrow: 1, maxHeight: 180},
+  title: {paddingVertical: Sizing.MD},
   paragraph: {marginBottom: Sizing.MD},
   button: {margin: Sizing.MD, marginBottom: Sizing.LG},
 });

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
@@ -21,6 +21,8 @@ interface LoginFormProps {
   nhsLoginIsAvailable: boolean;
   onSubmit(): void;
   handleForgotPasswordPress(): void;
+  /** Brings a part of the form into sight. */
+  show(part: View | null): void;
 }
 
 const styles = StyleSheet.create({
@@ -39,6 +41,7 @@ export function LoginForm({
   nhsLoginIsAvailable,
   onSubmit,
   handleForgotPasswordPress,
+  show,
 }: LoginFormProps) {
   const [label] = useState(() => new Animated.Value(0));
   const [beganWithAddress] = useState(hidePasswordField);
@@ -49,6 +52,12 @@ export function LoginForm({
     hasInvalidCredentialsError &&
     t(nhsLoginIsAvailable ? 'login:form.unauthorizedErrorNhs' : 'login:form.unauthorizedError');
   useAnnouncement(refusal);
+
+  // On a low phone the refusal pushes the button out of sight.
+  const submitButton = useRef<View>(null);
+  useEffect(() => {
+    if (refusal) show(submitButton.current);
+  }, [refusal, show]);
 
   return (
     <View testID="login-form">
@@ -82,14 +91,15 @@ export function LoginForm({
           {refusal}
         </KelvoText>
       )}
-      <Button.Primary
-        {...button}
-        containerStyle={styles.button}
-        disabled={inProgress}
-        disabledStyle={styles.busy}
-        inProgress={inProgress}
-        onPress={onSubmit}
-      />
+      <View ref={submitButton} style={styles.button}>
+        <Button.Primary
+          {...button}
+          disabled={inProgress}
+          disabledStyle={styles.busy}
+          inProgress={inProgress}
+          onPress={onSubmit}
+        />
+      </View>
       <TextLink title={t('login:form.forgotPassword')} onPress={handleForgotPasswordPress} />
     </View>
   );

@@ -96,6 +96,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
               nhsLoginIsAvailable={nhsLoginIsAvailable}
               onSubmit={form.onFormSubmit}
               handleForgotPasswordPress={handleForgotPasswordPress}
+              show={aboveKeyboard.show}
             />
           )}
         </ScrollView>
