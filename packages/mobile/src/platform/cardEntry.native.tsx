@@ -42,7 +42,7 @@ type TextEvent = NativeSyntheticEvent<{text: string}>;
 
 const fields = {'card-number': CardNumber, 'expiry-date': ExpiryDate, cvv: Cvv};
 
-export function CardField({field, label, onType, onEndEditing, ...rest}: CardFieldProps) {
+export function CardField({field, label, onType, onFocus, onEndEditing, ...rest}: CardFieldProps) {
   const Field = fields[field];
   return (
     <Field
@@ -50,6 +50,7 @@ export function CardField({field, label, onType, onEndEditing, ...rest}: CardFie
       aria-label={label}
       placeholder={label}
       allowFontScaling={false}
+      onFocus={() => onFocus?.()}
       // The kit keeps `onChangeText` for itself.
       onChange={(event: TextEvent) => onType?.(event.nativeEvent.text)}
       onEndEditing={(event: TextEvent) => onEndEditing(event.nativeEvent.text)}

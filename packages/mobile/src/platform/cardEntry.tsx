@@ -30,6 +30,7 @@ export interface CardFieldProps {
   field: CardFieldName;
   label: string;
   onType?(text: string): void;
+  onFocus?(): void;
   onEndEditing(text: string): void;
   style?: StyleProp<TextStyle>;
   placeholderTextColor?: string;
@@ -73,7 +74,7 @@ export function CardEntry({publicKey, onCardValidity, onFieldValidity, children}
 
 const withSlash = (text: string) => text.replace(/^(\d\d)(\d)/, '$1/$2');
 
-export function CardField({field, label, onType, onEndEditing, ...rest}: CardFieldProps) {
+export function CardField({field, label, onType, onFocus, onEndEditing, ...rest}: CardFieldProps) {
   const {texts, change} = useContext(CardEntryContext);
   return (
     <TextInput
@@ -88,6 +89,7 @@ export function CardField({field, label, onType, onEndEditing, ...rest}: CardFie
         change({...texts, [field]: text});
         onType?.(text);
       }}
+      onFocus={() => onFocus?.()}
       onBlur={() => onEndEditing(texts[field])}
     />
   );

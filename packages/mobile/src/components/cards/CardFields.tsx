@@ -8,6 +8,7 @@ import {isValidExpiryDate} from '../../state/dates/cardExpiry';
 import {Colours} from '../../theme/colours';
 import {Fonts} from '../../theme/fonts';
 import {Sizing} from '../../theme/sizing';
+import {focusedBox} from '../BoxedField';
 import {Button} from '../Button';
 import {Icon, type IconName} from '../Icon';
 import {KelvoText} from '../KelvoText';
@@ -67,9 +68,13 @@ export function CardFields({
   const [isCardValid, setIsCardValid] = useState(false);
   const [errors, setErrors] = useState<Errors>({});
   const [numberError, setNumberError] = useState('');
+  const [focused, setFocused] = useState<keyof Errors>();
+  const focus = (field: keyof Errors) => () => setFocused(field);
+  const leave = (field: keyof Errors) => setFocused(now => (now === field ? undefined : now));
   const mark = (field: keyof Errors, isWrong: boolean) => setErrors(held => ({...held, [field]: isWrong}));
 
   function checkNumber(typed: string) {
+    leave('card-number');
     const digits = typed.replace(/\s/g, '');
     const isAmex = digits.startsWith('3');
     mark('card-number', digits.length !== (isAmex ? 15 : 16));
@@ -77,13 +82,20 @@ export function CardFields({
   }
 
   function checkExpiry(typed: string) {
+    leave('expiry-date');
     const [expiryMonth = '', expiryYear = ''] = typed.split('/');
     mark('expiry-date', expiryYear.length !== 2 || !expiryMonth || !isExpiryAccepted({expiryMonth, expiryYear}));
+  }
+
+  function checkCvv(typed: string) {
+    leave('cvv');
+    mark('cvv', typed.length < 3);
   }
 
   const frame = (field: keyof Errors, isOutlined = true) => ({
     icon: hasIcons || field === 'name' ? icons[field] : undefined,
     isWrong: isOutlined && errors[field],
+    isFocused: focused === field,
   });
 
   return (
@@ -98,6 +110,8 @@ export function CardFields({
           <FieldFrame {...frame('name')}>
             <TextInput
               value={name}
+              onFocus={focus('name')}
+              onBlur={() => leave('name')}
               onChangeText={typed => {
                 setName(typed);
                 mark('name', !typed);
@@ -108,6 +122,7 @@ export function CardFields({
               allowFontScaling={false}
               autoComplete="cc-name"
               autoCorrect={false}
+              autoCapitalize="words"
               style={styles.field}
               testID="cardholder-name"
             />
@@ -119,6 +134,7 @@ export function CardFields({
             <CardField
               field="card-number"
               label={t('order:checkout.paymentDetails.form.cardnumberPlaceholder')}
+              onFocus={focus('card-number')}
               onEndEditing={checkNumber}
               placeholderTextColor={Colours.GREY}
               style={styles.field}
@@ -133,6 +149,7 @@ export function CardFields({
               <CardField
                 field="expiry-date"
                 label={t('order:checkout.paymentDetails.form.expiryDatePlaceholder')}
+                onFocus={focus('expiry-date')}
                 onEndEditing={checkExpiry}
                 placeholderTextColor={Colours.GREY}
                 style={styles.field}
@@ -148,7 +165,8 @@ export function CardFields({
                 label="CVV"
                 // Also while the cursor is still in the field.
                 onType={setCvv}
-                onEndEditing={typed => mark('cvv', typed.length < 3)}
+                onFocus={focus('cvv')}
+                onEndEditing={checkCvv}
                 placeholderTextColor={Colours.GREY}
                 style={styles.field}
                 testID="cvv-frames"
@@ -173,11 +191,12 @@ export function CardFields({
 interface FieldFrameProps {
   icon?: IconName;
   isWrong?: boolean;
+  isFocused: boolean;
   children: ReactNode;
 }
 
-const FieldFrame = ({icon, isWrong, children}: FieldFrameProps) => (
-  <View style={[styles.frame, isWrong && styles.wrong]}>
+const FieldFrame = ({icon, isWrong, isFocused, children}: FieldFrameProps) => (
+  <View style={[styles.frame, isFocused && focusedBox, isWrong && styles.wrong]}>
     {icon && <Icon name={icon} color={isWrong ? Colours.ERROR_800 : Colours.NAVY_400} />}
     <View style={styles.column}>{children}</View>
   </View>
@@ -224,6 +243,9 @@ const field: TextStyle = {
   borderWidth: 0,
   color: Colours.NAVY_900,
   backgroundColor: 'transparent',
+  // The frame shows the focus, not the browser's outline.
+  outlineStyle: 'solid',
+  outlineWidth: 0,
 };
 
 const styles = StyleSheet.create({
@@ -231,13 +253,13 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Sizing.SM,
-    paddingHorizontal: 12,
+    gap: Sizing.XS,
+    paddingHorizontal: Sizing.SM,
     borderWidth: 1,
     borderColor: Colours.NAVY_100,
     borderRadius: Sizing.XS,
   },
-  wrong: {borderColor: Colours.ERROR_800},
+  wrong: {borderColor: Colours.ERROR_800, outlineColor: Colours.ERROR_800},
   field,
   row: {flexDirection: 'row', gap: Sizing.MD},
   column: {flex: 1},

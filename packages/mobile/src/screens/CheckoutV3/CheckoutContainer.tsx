@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useCallback, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {EnterCvvModal} from '../../components/cards/EnterCvvModal';
 import {SafeView} from '../../components/SafeView';
@@ -19,6 +19,7 @@ import {FooterBar} from './FooterBar';
 import {NeedHelpModal} from './NeedHelpModal';
 import {OrderSummaryOverlay} from './OrderSummaryOverlay';
 import {DeleteSavedCardModal} from './Pay/DeleteSavedCardModal';
+import {ScrollToContext} from './ScrollToContext';
 import {useCheckoutBack} from './useCheckoutBack';
 import {useCheckoutContinue} from './useCheckoutContinue';
 
@@ -49,6 +50,8 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
     },
   });
   useCheckoutBack();
+  const body = useRef<ScrollView>(null);
+  const scrollTo = useCallback((y: number) => body.current?.scrollTo({y: y - Sizing.MD}), []);
 
   const isPayStep = activeStep === CheckoutV3Step.Pay;
   const unsure = isPayStep ? [summary, meta].filter(({isError}) => isError) : [];
@@ -70,6 +73,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
             <CheckoutSkeletonLoad isLoading step={activeStep} />
           ) : (
             <ScrollView
+              ref={body}
               // The delivery options start at their top, however far the addresses were scrolled.
               key={String(checkoutState.shouldDisplayDeliveryOptions)}
               nestedScrollEnabled
@@ -77,7 +81,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.body}
             >
-              {children}
+              <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
             </ScrollView>
           )}
         </View>
