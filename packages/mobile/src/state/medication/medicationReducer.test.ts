@@ -23,3 +23,22 @@ test('a request that is being prepared outlasts a reload, but not its sending', 
     repeatRequests: [request],
   });
 });
+
+test('what was requested is never asked for again, whichever load tells of it', () => {
+  const other = {...repeat, id: 'other'};
+  const lists = {repeatRequests: [], sectionedRepeatMedication: [{title: 'Other items', data: [repeat, other]}]};
+  const prepared = {...noMedication, ...lists, repeatMedication: [repeat, other], selectedRequests: [repeat, other]};
+  const requested = {...repeat, hasOpenRepeatRequest: true};
+
+  const before = {...lists, repeatMedication: [repeat, other], asOf: 1};
+  const sent = medicationReducer(prepared, {type: 'SET_REQUESTED', payload: {items: [repeat], asOf: 2}});
+  expect(sent).toMatchObject({
+    repeatMedication: [requested, other],
+    sectionedRepeatMedication: [{data: [requested, other]}],
+  });
+  // A load that began before the request was sent doesn't know of it.
+  expect(medicationReducer(sent, {type: 'SET_REPEATS', payload: before})).toBe(sent);
+
+  const after = {...lists, repeatMedication: [requested, other], asOf: 3};
+  expect(medicationReducer(prepared, {type: 'SET_REPEATS', payload: after}).selectedRequests).toEqual([other]);
+});
