@@ -27,6 +27,7 @@ import {
   validateUpdateTelemedicineNhsOnboardingRequest,
 } from '@kelvo/model';
 import {password} from '@kelvo/password-strength-validator';
+import {whereIs} from '../delivery';
 import type {Person} from '../records';
 import {Answer, attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
 
@@ -46,6 +47,13 @@ export function makeDefault(addresses: CustomerDeliveryAddress[], chosen: Custom
   for (const address of addresses)
     if (address.addressType === CustomerAddressType.Default) address.addressType = CustomerAddressType.Additional;
   chosen.addressType = CustomerAddressType.Default;
+}
+
+/** Auto Delivery goes by post, where no courier would be quicker. */
+function endAutoDeliveryOutOfReach({customer}: Person) {
+  const known = found(customer);
+  const home = known.deliveryAddresses?.find(({addressType}) => addressType === CustomerAddressType.Default);
+  if (home && !whereIs(home.addressPostcode ?? '').isEnglandAndNotSameDayZone) known.autoOrderingStatus = false;
 }
 
 const exemption = (request: SignedInRequest) => {
@@ -160,9 +168,10 @@ export const customerRoutes = signedIn({
     const addresses = addressesOf(request.person);
     const details = attributes(request, validateUpdateCustomerDeliveryAddressModel);
     const current = addresses.find(({addressType}) => addressType === details.addressType);
-    if (current) return singleElement(Object.assign(current, details));
-    addresses.push({...details, id: randomUUID(), customerId: request.person.id});
-    return singleElement(addresses.at(-1));
+    const changed = Object.assign(current ?? {id: randomUUID(), customerId: request.person.id}, details);
+    if (!current) addresses.push(changed);
+    endAutoDeliveryOutOfReach(request.person);
+    return singleElement(changed);
   },
   'POST /customers/me/add-additional-address': request => {
     const addresses = addressesOf(request.person);
@@ -170,6 +179,7 @@ export const customerRoutes = signedIn({
     const added = {...details, id: randomUUID(), customerId: request.person.id};
     if (added.addressType === CustomerAddressType.Default) makeDefault(addresses, added);
     addresses.push(added);
+    endAutoDeliveryOutOfReach(request.person);
     return singleElement(added);
   },
   'PATCH /customers/me/addresses': request => {
@@ -185,6 +195,7 @@ export const customerRoutes = signedIn({
     const addresses = addressesOf(request.person);
     const {addressId} = attributes(request, validateSetDefaultAddress);
     makeDefault(addresses, found(addresses.find(({id}) => id === addressId)));
+    endAutoDeliveryOutOfReach(request.person);
     return singleElement(addresses);
   },
 });

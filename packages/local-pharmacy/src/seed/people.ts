@@ -171,6 +171,7 @@ export const seedPeople = (): Person[] => [
     customer: {...atHome(manchester), exemptionCode: ExemptionCode.Medical, autoOrderingStatus: true},
     savedAddresses: [[manchester, CustomerAddressType.Default]],
     orders: [order('pays-nothing', OrderState.ReadyToOrder, {address: manchester})],
+    repeats: [repeat('levothyroxine', {due: true}), repeat('salbutamol')],
   }),
   patient('every-delivery', 'Dora Finch', {orders: everyDelivery()}),
   patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),
