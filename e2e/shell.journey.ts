@@ -24,7 +24,7 @@ test('the tabs, and one screen back with the browser’s button', async () => {
   await signIn(phone);
   await phone.look('tabs');
   await phone.press('medication-icon');
-  await phone.see('Medication main');
+  await phone.see('Awaiting GP approval');
   await phone.page.goBack();
   await phone.see('Orders main');
 

@@ -6,6 +6,7 @@ import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
 import {ComingOrders} from '../screens/Coming/ComingOrders';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {Medication} from '../screens/Medication/Medication';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
 import {useUsers} from '../state/user/UserContext';
@@ -43,7 +44,7 @@ const tabs = createBottomTabNavigator({
   screens: {
     OrdersMain: {screen: ComingOrders, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
     MedicationMain: {
-      screen: ComingScreen,
+      screen: Medication,
       options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),
     },
     KelvoClinicMain: {

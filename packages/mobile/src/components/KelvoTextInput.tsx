@@ -24,6 +24,7 @@ type PassedOn = Pick<
   | 'textContentType'
   | 'maxLength'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'secureTextEntry'
   | 'keyboardType'
   | 'contextMenuHidden'

@@ -1,0 +1,95 @@
+import {CustomerAddressType} from '@kelvo/model';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {AutoDeliveryInactiveBanner} from '../../../components/AutoDeliveryInactiveBanner';
+import {KelvoBanner} from '../../../components/Banner';
+import {Bold} from '../../../components/Bold';
+import {Icon} from '../../../components/Icon';
+import {KelvoText} from '../../../components/KelvoText';
+import {Page} from '../../../components/Page';
+import {t} from '../../../i18n/i18n';
+import {getDeliveryAddress} from '../../../state/addresses/getDeliveryAddress';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useUsers} from '../../../state/user/UserContext';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+import {SendRequestButton} from './SendRequestButton';
+
+const styles = StyleSheet.create({
+  header: {gap: Sizing.SM, marginBottom: Sizing.SM},
+  address: {gap: Sizing.SM},
+  label: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: Sizing.SM},
+  edit: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS},
+  paragraph: {marginTop: Sizing.SM},
+});
+
+/** Auto Delivery went off while the patient was here, as it does for an address out of its reach. */
+function useHasGoneOff(isActive: boolean): boolean {
+  const [wasActive, setWasActive] = useState(isActive);
+  const [hasGoneOff, setHasGoneOff] = useState(false);
+  if (isActive !== wasActive) {
+    setWasActive(isActive);
+    if (wasActive) setHasGoneOff(true);
+  }
+  return hasGoneOff;
+}
+
+/** While Auto Delivery is active the patient sees where it will go before sending a request. */
+export function RequestDeliveryAddress() {
+  const {navigate} = useAppNavigation();
+  const {customer} = useUsers().userState;
+  const isAutoDeliveryActive = customer?.autoOrderingStatus === true;
+  const hasGoneOff = useHasGoneOff(isAutoDeliveryActive);
+  return (
+    <Page
+      testID="request-summary"
+      footer={<SendRequestButton title={t('medication:requestDeliveryAddress.sendRequestButtonTitle')} />}
+    >
+      <View style={styles.header}>
+        <KelvoText role="heading" variation="header1">
+          {t('medication:requestDeliveryAddress.header.title')}
+        </KelvoText>
+        <KelvoText variation="body2" color={Colours.NAVY_400}>
+          {t('medication:requestDeliveryAddress.header.subtitle')}
+        </KelvoText>
+      </View>
+      <View style={styles.address}>
+        <View style={styles.label}>
+          <KelvoText variation="title2">
+            {t('medication:requestDeliveryAddress.addresses.defaultAddress.title')}
+          </KelvoText>
+          <Pressable
+            role="button"
+            hitSlop={12}
+            onPress={() =>
+              navigate('Profile', {screen: 'EditDefaultDeliveryAddress', params: {editContext: 'request'}})
+            }
+            style={styles.edit}
+            testID="email-pharmacist-button"
+          >
+            <Icon name="pencil" size={18} color={Colours.TEAL_800} />
+            <KelvoText variation="title2" color={Colours.TEAL_800}>
+              {t('medication:requestDeliveryAddress.addresses.defaultAddress.editButton')}
+            </KelvoText>
+          </Pressable>
+        </View>
+        <KelvoText variation="body2">{getDeliveryAddress(customer, CustomerAddressType.Default)}</KelvoText>
+      </View>
+      {hasGoneOff && <AutoDeliveryInactiveBanner />}
+      {isAutoDeliveryActive && (
+        <KelvoBanner variation="info">
+          <KelvoText variation="body2" color={Colours.INFO_700}>
+            {t('medication:requestDeliveryAddress.infoBanner.textPartOne')}
+            <Bold>{t('medication:requestDeliveryAddress.infoBanner.textPartTwo')}</Bold>
+            {t('medication:requestDeliveryAddress.infoBanner.textPartThree')}
+            <Bold>{t('medication:requestDeliveryAddress.infoBanner.textPartFour')}</Bold>
+            {t('medication:requestDeliveryAddress.infoBanner.textPartFive')}
+          </KelvoText>
+          <KelvoText variation="body2" color={Colours.INFO_700} style={styles.paragraph}>
+            {t('medication:requestDeliveryAddress.infoBanner.textPartSix')}
+          </KelvoText>
+        </KelvoBanner>
+      )}
+    </Page>
+  );
+}
