@@ -1,4 +1,3 @@
-import {useCallback} from 'react';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
@@ -8,7 +7,6 @@ import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {imagePicker} from '../../platform/imagePicker';
-import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {currentSession} from '../../state/session/session';
 import {useUsers} from '../../state/user/UserContext';
 import {useTextScaling} from '../../theme/designTextStyles';
@@ -22,7 +20,7 @@ function useUploadId() {
   const {customers} = useStores();
   const {getCurrentStatus} = useUsers();
 
-  const upload = useCallback(async () => {
+  async function handleIdUpload() {
     const session = currentSession();
     try {
       const photo = await imagePicker.choosePhoto();
@@ -34,15 +32,14 @@ function useUploadId() {
     } catch (error) {
       logFailure('Could not upload the proof of identity', error);
     }
-  }, [customers, getCurrentStatus]);
-  const {status, execute} = useAsync(upload, false);
+  }
 
-  return {isUploading: status === AsyncCallStatus.pending, handleIdUpload: execute};
+  return {handleIdUpload};
 }
 
 /** Asks a new patient for a document with their photo. */
 export function UploadID() {
-  const {isUploading, handleIdUpload} = useUploadId();
+  const {handleIdUpload} = useUploadId();
   const {height} = useWindowDimensions();
   const {getScaledStyles} = useTextScaling();
   return (
@@ -58,7 +55,6 @@ export function UploadID() {
         testID="select-id"
         title={t('common:uploadID.actionTitle')}
         titleStyle={getScaledStyles(16)}
-        disabled={isUploading}
         handlePress={handleIdUpload}
       />
       <KelvoText center variation="label" style={getScaledStyles(12, 1.4)}>

@@ -1,4 +1,3 @@
-import {useCallback} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useStores} from '../../api/StoresContext';
 import SvgWelcomeToKelvo from '../../assets/illustrations/SvgWelcomeToKelvo';
@@ -7,7 +6,6 @@ import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
-import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
 import {useUsers} from '../../state/user/UserContext';
 import {UserActionTypes} from '../../state/user/userReducer';
@@ -21,22 +19,14 @@ const styles = StyleSheet.create({
 export function WelcomeToKelvo() {
   const {customers} = useStores();
   const {dispatchUsers} = useUsers();
-  const enter = useCallback(async () => {
+  async function enter() {
     const customer = await customers.getCustomerWithLatestConsent();
     if (customer) dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
-  }, [customers, dispatchUsers]);
-  const {status, execute} = useAsync(enter, false);
-  const isEntering = status === AsyncCallStatus.pending;
+  }
+
   return (
     <Page
-      footer={
-        <Button.Primary
-          title={t('general:welcomeToKelvo.buttonTitle')}
-          disabled={isEntering}
-          inProgress={isEntering}
-          handlePress={execute}
-        />
-      }
+      footer={<Button.Primary title={t('general:welcomeToKelvo.buttonTitle')} handlePress={enter} />}
       testID="welcome-to-kelvo"
     >
       <View style={styles.picture}>

@@ -1,27 +1,181 @@
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {AppState, credentials} from '../../../testing/AppState';
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {PASSWORD} from '@kelvo/local-pharmacy';
+import type {RegistrationDetails} from '@kelvo/model';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {press, turnOn, type} from '../../../testing/hand';
 import {pharmacy} from '../../../testing/pharmacy';
-import {AuthNavigator} from '../../app/AuthNavigator';
+import {App} from '../../app/App';
+import {storage, storageStandIn} from '../../platform/storage';
 
-async function signIn(person: string) {
-  render(
-    <AppState>
-      <AuthNavigator />
-    </AppState>,
-  );
-  const {username, password} = credentials(person);
-  fireEvent.changeText(await screen.findByTestId('username'), username);
-  fireEvent.press(screen.getByTestId('login-screen-continue-button'));
-  fireEvent.changeText(await screen.findByTestId('password'), password);
-  fireEvent.press(screen.getByTestId('login-screen-login-button'));
+beforeEach(() => storage.set('seenLandingScreen', 'true'));
+afterEach(() => storageStandIn.clear());
+
+const KEEP = 'PATCH /registrations/me';
+const contact = {mobile: '+447700900123'};
+const home = {addressLine1: '1 High Street', addressPostTown: 'LONDON', addressPostcode: 'N1 1AA'};
+const practice = {gp: 1};
+const exemption = {exemptionUpdated: '2024-03-05T10:00:00Z'};
+
+/** Somebody who has given these answers, besides their name and date of birth, comes back to go on. */
+async function resume(answers: Partial<RegistrationDetails> = {}) {
+  // What fails here on purpose is logged.
+  jest.spyOn(console, 'error').mockImplementation();
+  Object.assign(pharmacy.person('half-registered').registration ?? {}, answers);
+  render(<App />);
+  await type('username', 'half-registered@example.com');
+  await press('login-screen-continue-button');
+  await type('password', PASSWORD);
+  await press('login-screen-login-button');
 }
 
-test('a landline alone is kept only after a warning', async () => {
-  await signIn('half-registered');
-  const landline = await screen.findByTestId('landline-number');
+const lastKept = () => pharmacy.received(KEEP).at(-1)?.body;
+
+test('a landline alone is kept after a warning, and once the pharmacy is back', async () => {
+  await resume();
+  await type('landline-number', '020 7946 0123');
+  await press('enter-contact-number-continue-button');
+  await screen.findByText('Mobile number missing');
+  expect(pharmacy.received(KEEP)).toEqual([]);
+
+  pharmacy.next(KEEP, {offline: true});
+  await press('no-mobile-modal-continue-button');
+  await press('retry-button');
+  await screen.findByTestId('enter-home-address');
+  expect(lastKept()).toMatchObject({attributes: {mobile: '', landline: '+442079460123', givenNames: 'Dev'}});
+});
+
+test('who goes back while an answer is on its way stays there, and two presses send it once', async () => {
+  await resume();
+  await type('mobile-number', '07700 900123');
+  const answer = pharmacy.hold(KEEP);
+  await press('enter-contact-number-continue-button');
   const button = screen.getByTestId('enter-contact-number-continue-button');
-  expect(button).toBeDisabled();
-  fireEvent.changeText(landline, '020 7946 0123');
-  await waitFor(() => expect(button).toBeEnabled());
-  expect(pharmacy).toBeDefined();
+  fireEvent.press(button);
+  await waitFor(() => expect(button).toBeDisabled());
+  fireEvent.press(screen.getByLabelText('go back'));
+  await screen.findByTestId('enter-dob');
+  await act(async () => answer());
+  await waitFor(() => expect(pharmacy.person('half-registered').registration?.mobile).toBe('+447700900123'));
+  expect(pharmacy.received(KEEP)).toHaveLength(1);
+  expect(screen.queryByTestId('enter-home-address')).toBeNull();
+});
+
+describe('a home address', () => {
+  const flat = {...home, addressLine2: 'Flat 3', addressLatitude: 51.5, addressLongitude: -0.1};
+
+  test('takes the place of the whole one before', async () => {
+    await resume({...contact, ...flat});
+    await screen.findByTestId('near-gps');
+    fireEvent.press(screen.getByLabelText('go back'));
+    await type('search-address-field', 'Mare Street');
+    await press('suggested-address-0');
+    await screen.findByTestId('same-day-info');
+    await press('select-address-modal-confirm-button');
+    await screen.findByText(/results found near E8 4RP/);
+    expect(pharmacy.person('half-registered').registration).toMatchObject({
+      addressLine1: '14 Mare Street',
+      addressLine2: null,
+      addressLatitude: null,
+    });
+  });
+
+  test('can be picked again when its deliveries could not be checked', async () => {
+    await resume(contact);
+    await type('search-address-field', 'Rosebery');
+    pharmacy.next('POST /orders/is-address-serviceable', {status: 500});
+    await press('suggested-address-0');
+    await screen.findByRole('progressbar');
+    await press('suggested-address-1');
+    await screen.findByTestId('confirm-home-address-modal');
+    await press('select-address-modal-confirm-button');
+    await screen.findByTestId('near-gps');
+    expect(lastKept()).toMatchObject({attributes: {addressLine1: '2 Rosebery Avenue'}});
+  });
+
+  test('can be typed, and tells nothing of the last one when its check fails', async () => {
+    await resume(contact);
+    await press('enter-address-manually');
+    await type('manual-address-line1', '1 Rosebery Avenue');
+    await type('manual-address-postTown', 'London');
+    expect(screen.getByTestId('confirm-manual-address-button')).toBeDisabled();
+    await type('manual-address-postCode', ' ec1r 4rn');
+    await press('confirm-manual-address-button');
+    await screen.findByTestId('same-day-info');
+    await press('confirm-address-modal-change-button');
+
+    pharmacy.next('POST /orders/is-address-serviceable', {offline: true});
+    await type('manual-address-postCode', 'TR18 2LT');
+    await press('confirm-manual-address-button');
+    await waitFor(() => expect(screen.queryByTestId('confirm-home-address-modal')).toBeNull());
+    await press('confirm-manual-address-button');
+    await screen.findByTestId('out-of-radius-warning');
+    await press('select-address-modal-confirm-button');
+    await screen.findByTestId('near-gps');
+  });
+});
+
+describe('a GP practice', () => {
+  const SEARCH = 'GET /general-practices/paginated';
+
+  test('is searched for when the nearest ones are not known, ten at a time', async () => {
+    pharmacy.next('GET /general-practices/nearest', {status: 500});
+    await resume({...contact, ...home});
+    await screen.findByText('Find your GP');
+    await type('find-gp-search-field', 'nobody');
+    await screen.findByText(/we found 0 results/);
+    await type('find-gp-search-field', 'park');
+    await screen.findByText('14 search results found');
+    fireEvent(screen.getByTestId('near-gps'), 'endReached');
+    await waitFor(() => expect(pharmacy.received(SEARCH).map(({query}) => query.page)).toEqual(['1', '1', '2']));
+    await press('select-gp-9');
+    await press('confirm-gp-modal-confirm-button');
+    await screen.findByTestId('nhs-number-entry');
+    expect(lastKept()).toMatchObject({attributes: {gp: 19}});
+  });
+
+  test('without electronic prescriptions cannot be chosen', async () => {
+    await resume({...contact, ...home});
+    fireEvent.press(await screen.findByText('OLD PAPER SURGERY'));
+    expect(screen.getByTestId('gp-no-eps')).toBeOnTheScreen();
+    expect(screen.queryByTestId('confirm-gp-modal')).toBeNull();
+  });
+});
+
+test('an exemption can be taken back, and the patient is registered once although the answer got lost', async () => {
+  pharmacy.records.flags[FeatureFlags.HRTPrePaymentCertificationExemption] = false;
+  await resume({...contact, ...home, ...practice});
+  await press('nhs-number-skip');
+  await press('have-exemption');
+  expect(screen.queryByTestId('exemption-list-letter-W')).toBeNull();
+  await press('exemption-list-letter-E');
+  pharmacy.next('PATCH /registrations/me/exemption', {offline: true});
+  await press('confirm-exemption-modal-confirm-button');
+  await press('retry-button');
+  await screen.findByTestId('nomination');
+
+  fireEvent.press(screen.getByLabelText('go back'));
+  await screen.findByTestId('exemptions-list');
+  fireEvent.press(screen.getByLabelText('go back'));
+  await press('pay-for-prescriptions');
+
+  await turnOn('nomination-slider');
+  await turnOn('marketing-slider');
+  pharmacy.next('POST /customers/me', {answerLost: true});
+  await press('nomination-submit');
+  await screen.findByText('Welcome to the Kelvo app');
+  expect(pharmacy.received('POST /customers/me')).toHaveLength(1);
+  const {customer, dataConsent} = pharmacy.person('half-registered');
+  expect(customer).toMatchObject({givenNames: 'Dev', gp: 1, nominationConsent: true});
+  expect(customer?.exemptionCode).toBeUndefined();
+  expect(dataConsent.marketing_emails).toBe(true);
+});
+
+test('a registration that the pharmacy refuses can be sent again', async () => {
+  await resume({...contact, ...home, ...practice, ...exemption});
+  await turnOn('nomination-slider');
+  pharmacy.next('POST /customers/me', {status: 500});
+  await press('nomination-submit');
+  await waitFor(() => expect(pharmacy.received('POST /customers/me')).toHaveLength(1));
+  await press('nomination-submit');
+  await screen.findByText('Welcome to the Kelvo app');
 });

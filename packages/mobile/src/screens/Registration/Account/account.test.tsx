@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {CustomerType} from '@kelvo/model';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {press, type} from '../../../../testing/hand';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {App} from '../../../app/App';
 import {linksStandIn} from '../../../platform/links';
@@ -8,14 +9,6 @@ import {storage, storageStandIn} from '../../../platform/storage';
 
 beforeEach(() => storage.set('seenLandingScreen', 'true'));
 afterEach(() => storageStandIn.clear());
-
-async function press(testId: string) {
-  const button = await screen.findByTestId(testId);
-  await waitFor(() => expect(button).toBeEnabled());
-  fireEvent.press(button);
-}
-
-const type = async (testId: string, text: string) => fireEvent.changeText(await screen.findByTestId(testId), text);
 
 async function enterEmail() {
   pharmacy.records.flags[FeatureFlags.PostcodeChecker] = false;

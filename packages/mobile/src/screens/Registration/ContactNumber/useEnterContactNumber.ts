@@ -73,7 +73,7 @@ export function useEnterContactNumber() {
   function submit(mayLackMobile: boolean) {
     if (asksForMarketing) marketing.update(form.getValues('agreedMarketingComms'));
     markSent();
-    form.handleSubmit(async numbers => {
+    return form.handleSubmit(async numbers => {
       if (landline && !mobile && !mayLackMobile) {
         setShowWarningModal(true);
         return;

@@ -43,15 +43,15 @@ const styles = StyleSheet.create({
 
 interface GpRowProps {
   practice: GeneralPractice;
-  onPress(): void;
+  onSelect(): void;
   testID: string;
 }
 
-function GpRow({practice, onPress, testID}: GpRowProps) {
+function GpRow({practice, onSelect, testID}: GpRowProps) {
   const {name, addrLine1, addrLine2} = formatGpDisplayText(practice);
   const {isEpsEnabled} = practice;
   return (
-    <Surface onPress={isEpsEnabled ? onPress : undefined} pressedOpacity={0.75} style={styles.row} testID={testID}>
+    <Surface onPress={isEpsEnabled ? onSelect : undefined} pressedOpacity={0.75} style={styles.row} testID={testID}>
       <Icon name="home-plus" style={!isEpsEnabled && styles.unavailable} />
       <View style={styles.texts}>
         <View style={!isEpsEnabled && styles.unavailable}>
@@ -97,7 +97,7 @@ export function GpSelector({
       data={data}
       keyExtractor={({id}, index) => `${id}-${index}`}
       renderItem={({item, index}) => (
-        <GpRow practice={item} onPress={() => onSelect(item)} testID={`select-gp-${index}`} />
+        <GpRow practice={item} onSelect={() => onSelect(item)} testID={`select-gp-${index}`} />
       )}
       ListHeaderComponent={
         <KelvoText variation="title2" style={styles.count} testID={`${testID}-results-count`}>

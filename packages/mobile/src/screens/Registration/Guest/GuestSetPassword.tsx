@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 /** A guest chooses a password, and so opens a full account. */
 export function GuestSetPassword() {
-  const {form, hasPassword, inProgress, handleCreateAccountSubmit} = useSetGuestPassword();
+  const {form, hasPassword, handleCreateAccountSubmit} = useSetGuestPassword();
   const {canGoBack, goBack, navigate} = useAppNavigation();
   const [label] = useState(() => new Animated.Value(0));
   return (
@@ -28,9 +28,8 @@ export function GuestSetPassword() {
       footer={
         <Button.Primary
           title={t('common:setGuestPassword.submitButtonTitle')}
-          disabled={!form.isValid || inProgress}
+          disabled={!form.isValid}
           disabledStyle={styles.disabled}
-          inProgress={inProgress}
           handlePress={handleCreateAccountSubmit}
           testID="create-account-button"
         />

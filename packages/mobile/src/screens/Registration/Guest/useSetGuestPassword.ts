@@ -1,9 +1,8 @@
 import {CustomerType, validateCompleteGuestCustomerRegistrationCmd} from '@kelvo/model';
 import {password} from '@kelvo/password-strength-validator';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useAuth} from '../../../state/session/AuthContext';
@@ -27,44 +26,31 @@ export function useSetGuestPassword() {
     defaultValues: {password: '', agreedTermsAndConditions: false},
   });
 
-  const completeAccount = useCallback(
-    async (password: string) => {
-      try {
-        await customers.completeGuestCustomerRegistration({password, agreedTermsAndConditions: true});
-      } catch (error) {
-        // The answer may be all that got lost.
-        const customer = await customers.getCustomerWithLatestConsent();
-        if (customer?.customerType !== CustomerType.FullUser) throw error;
-      }
-      setHasPassword(true);
-    },
-    [customers],
-  );
+  async function completeAccount(password: string) {
+    try {
+      await customers.completeGuestCustomerRegistration({password, agreedTermsAndConditions: true});
+    } catch (error) {
+      // The answer may be all that got lost.
+      const customer = await customers.getCustomerWithLatestConsent();
+      if (customer?.customerType !== CustomerType.FullUser) throw error;
+    }
+    setHasPassword(true);
+  }
 
-  const register = useCallback(
-    async (password: string) => {
-      try {
-        if (!hasPassword) await completeAccount(password);
-        if (!username) return;
-        await signIn({username, password});
-        const customer = await customers.getCustomerWithLatestConsent();
-        if (!customer) return;
-        const isWaiting = isFocused();
-        dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
-        if (isWaiting) navigate('General', {screen: 'ThanksForRegistering'});
-      } catch (error) {
-        logFailure("Could not complete the guest's account", error);
-      }
-    },
-    [hasPassword, completeAccount, username, signIn, customers, isFocused, dispatchUsers, navigate],
-  );
-  const {status, execute} = useAsync(register, false);
-  const submit = form.handleSubmit(async ({password}) => void (await execute(password)));
+  const submit = form.handleSubmit(async ({password}) => {
+    try {
+      if (!hasPassword) await completeAccount(password);
+      if (!username) return;
+      await signIn({username, password});
+      const customer = await customers.getCustomerWithLatestConsent();
+      if (!customer) return;
+      const isWaiting = isFocused();
+      dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
+      if (isWaiting) navigate('General', {screen: 'ThanksForRegistering'});
+    } catch (error) {
+      logFailure("Could not complete the guest's account", error);
+    }
+  });
 
-  return {
-    form,
-    hasPassword,
-    inProgress: status === AsyncCallStatus.pending,
-    handleCreateAccountSubmit: () => submit(),
-  };
+  return {form, hasPassword, handleCreateAccountSubmit: () => submit()};
 }

@@ -9,7 +9,6 @@ import {Sheet} from '../../../components/Sheet';
 import {SheetHeader} from '../../../components/SheetHeader';
 import {t} from '../../../i18n/i18n';
 import {formatFullAddress} from '../../../state/addresses/addressMappers';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {Sizing} from '../../../theme/sizing';
 
 interface ConfirmHomeAddressModalProps {
@@ -56,53 +55,47 @@ const NoSameDayDelivery = () => (
 );
 
 /** Asks whether the address is right, and tells how medicines get there. */
-export function ConfirmHomeAddressModal({
+export const ConfirmHomeAddressModal = ({
   isVisible,
   isServiceable,
   address,
   handleClose,
   handleConfirm,
-}: ConfirmHomeAddressModalProps) {
-  const {status, execute} = useAsync(handleConfirm, false);
-  const inProgress = status === AsyncCallStatus.pending;
-  return (
-    <Sheet isVisible={isVisible} onClose={handleClose} style={styles.sheet} testID="confirm-home-address-modal">
-      <SheetHeader
-        title={t('register:enterHomeAddress.confirmHomeAddressModal.title')}
-        onClose={handleClose}
-        iconSize={24}
+}: ConfirmHomeAddressModalProps) => (
+  <Sheet isVisible={isVisible} onClose={handleClose} style={styles.sheet} testID="confirm-home-address-modal">
+    <SheetHeader
+      title={t('register:enterHomeAddress.confirmHomeAddressModal.title')}
+      onClose={handleClose}
+      iconSize={24}
+    />
+    <ScrollView contentContainerStyle={styles.body}>
+      <Icon name="home" size={40} style={styles.icon} />
+      <KelvoText center variation="body1">
+        {formatFullAddress(address)}
+      </KelvoText>
+      <KelvoText variation="body2">{t('register:enterHomeAddress.confirmHomeAddressModal.subtitle')}</KelvoText>
+      {isServiceable && <SameDayDelivery />}
+      <PostalDelivery />
+      {!isServiceable && <NoSameDayDelivery />}
+      <KelvoText variation="body2">
+        {willBeDefault[1]}
+        <Bold>{willBeDefault[2]}</Bold>
+        {willBeDefault[3]}
+      </KelvoText>
+    </ScrollView>
+    <View style={styles.buttons}>
+      <Button.Secondary
+        title={t('register:enterHomeAddress.changeAddressButton')}
+        handlePress={handleClose}
+        containerStyle={styles.button}
+        testID="confirm-address-modal-change-button"
       />
-      <ScrollView contentContainerStyle={styles.body}>
-        <Icon name="home" size={40} style={styles.icon} />
-        <KelvoText center variation="body1">
-          {formatFullAddress(address)}
-        </KelvoText>
-        <KelvoText variation="body2">{t('register:enterHomeAddress.confirmHomeAddressModal.subtitle')}</KelvoText>
-        {isServiceable && <SameDayDelivery />}
-        <PostalDelivery />
-        {!isServiceable && <NoSameDayDelivery />}
-        <KelvoText variation="body2">
-          {willBeDefault[1]}
-          <Bold>{willBeDefault[2]}</Bold>
-          {willBeDefault[3]}
-        </KelvoText>
-      </ScrollView>
-      <View style={styles.buttons}>
-        <Button.Secondary
-          title={t('register:enterHomeAddress.changeAddressButton')}
-          handlePress={handleClose}
-          containerStyle={styles.button}
-          testID="confirm-address-modal-change-button"
-        />
-        <Button.Primary
-          title={t('register:enterHomeAddress.continueButton')}
-          inProgress={inProgress}
-          disabled={inProgress}
-          handlePress={execute}
-          containerStyle={styles.button}
-          testID="select-address-modal-confirm-button"
-        />
-      </View>
-    </Sheet>
-  );
-}
+      <Button.Primary
+        title={t('register:enterHomeAddress.continueButton')}
+        handlePress={handleConfirm}
+        containerStyle={styles.button}
+        testID="select-address-modal-confirm-button"
+      />
+    </View>
+  </Sheet>
+);

@@ -18,14 +18,11 @@ const useManualAddressForm = () => useValidatedForm(validateRegisterAddress, {mo
 type ManualAddressForm = ReturnType<typeof useManualAddressForm>;
 
 function useEnterManualAddress() {
-  const {save, isSaving} = useRegistrationStep('EnterManualAddress');
-  const {check, isChecking, sheet, close} = useDeliveryCheck();
+  const {save} = useRegistrationStep('EnterManualAddress');
+  const {check, sheet, close} = useDeliveryCheck();
   const form = useManualAddressForm();
-  const isBusy = isSaving || (isChecking && !sheet);
   return {
     form,
-    isBusy,
-    isDisabled: !form.isValid || isBusy,
     sheet,
     handleCheck() {
       const {addressLine1, addressLine2, addressLine3, addressPostTown, addressPostcode} = form.getValues();
@@ -69,7 +66,7 @@ function AddressField({form, name, next, isRequired, ...props}: AddressFieldProp
 
 /** The step for a patient whose home the search doesn't find. */
 export function EnterManualAddressScreen() {
-  const {form, isBusy, isDisabled, sheet, handleCheck, handleConfirm} = useEnterManualAddress();
+  const {form, sheet, handleCheck, handleConfirm} = useEnterManualAddress();
   return (
     <StepPage
       title={t('register:enterHomeAddress.manualAddress.title')}
@@ -78,8 +75,7 @@ export function EnterManualAddressScreen() {
       footer={
         <StepButton
           title={t('register:enterHomeAddress.manualAddress.confirm')}
-          disabled={isDisabled}
-          inProgress={isBusy}
+          disabled={!form.isValid}
           handlePress={handleCheck}
           testID="confirm-manual-address-button"
         />

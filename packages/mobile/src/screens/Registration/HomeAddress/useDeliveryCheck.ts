@@ -1,9 +1,8 @@
-import {useCallback, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import type {ServiceableAddress} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
 import {mapServiceableAddress} from '../../../state/addresses/addressMappers';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 
 /** Asks how the pharmacy can deliver to an address, for the sheet in which the patient confirms it. */
 export function useDeliveryCheck() {
@@ -13,30 +12,26 @@ export function useDeliveryCheck() {
   const [isVisible, setIsVisible] = useState(false);
   const lastCheck = useRef(0);
 
-  const check = useCallback(
-    async (address: ServiceableAddress) => {
-      const check = ++lastCheck.current;
-      const isLatest = () => check === lastCheck.current;
-      setAddress(address);
-      setIsVisible(true);
-      try {
-        const answer = await orders.isAddressServiceable(mapServiceableAddress(address));
-        if (isLatest()) setIsServiceable(answer.isServiceable);
-      } catch (error) {
-        logFailure('Could not check how an address is delivered to', error);
-        if (!isLatest()) return;
-        setIsServiceable(undefined);
-        setIsVisible(false);
-      }
-    },
-    [orders],
-  );
-  const {status, execute} = useAsync(check, false);
+  async function check(address: ServiceableAddress) {
+    const check = ++lastCheck.current;
+    const isLatest = () => check === lastCheck.current;
+    setAddress(address);
+    setIsVisible(true);
+    try {
+      const answer = await orders.isAddressServiceable(mapServiceableAddress(address));
+      if (isLatest()) setIsServiceable(answer.isServiceable);
+    } catch (error) {
+      logFailure('Could not check how an address is delivered to', error);
+      if (!isLatest()) return;
+      setIsServiceable(undefined);
+      setIsVisible(false);
+    }
+  }
+
   const close = () => setIsVisible(false);
 
   return {
-    check: execute,
-    isChecking: status === AsyncCallStatus.pending,
+    check,
     /** Forgets the last address's answer: the sheet then waits for the next one's. */
     forget: () => setIsServiceable(undefined),
     close,

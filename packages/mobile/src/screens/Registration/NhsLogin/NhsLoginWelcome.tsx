@@ -7,7 +7,7 @@ import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../../state/onboarding/registrationSteps';
@@ -30,7 +30,7 @@ function useNhsLoginWelcome() {
   }, [getCurrentRegistrationDetails]);
   const {value: asksForTerms} = useAsync(readTerms);
 
-  const resume = useCallback(async () => {
+  async function resume() {
     try {
       const {mappedRegistrationDetails} = await getCurrentRegistrationDetails();
       if (!mappedRegistrationDetails) throw new Error('Customer details could not be retrieved after login');
@@ -42,24 +42,21 @@ function useNhsLoginWelcome() {
     } catch (error) {
       logFailure('Could not go on with the registration', error);
     }
-  }, [customers, getCurrentRegistrationDetails, navigate, isFocused]);
-  const {status, execute} = useAsync(resume, false);
-  const isResuming = status === AsyncCallStatus.pending;
+  }
 
   return {
     asksForTerms,
     hasAgreed,
     setHasAgreed,
-    isResuming,
     // Before the first read has ended nobody was asked for the terms.
-    isDisabled: asksForTerms === undefined || (asksForTerms && !hasAgreed) || isResuming,
-    handleContinue: execute,
+    isDisabled: asksForTerms === undefined || (asksForTerms && !hasAgreed),
+    handleContinue: resume,
   };
 }
 
 /** Greets who comes from NHS login, which has answered some of the questions. */
 export function NhsLoginWelcome() {
-  const {asksForTerms, hasAgreed, setHasAgreed, isResuming, isDisabled, handleContinue} = useNhsLoginWelcome();
+  const {asksForTerms, hasAgreed, setHasAgreed, isDisabled, handleContinue} = useNhsLoginWelcome();
   const {width, height} = useWindowDimensions();
   return (
     <Page
@@ -68,7 +65,6 @@ export function NhsLoginWelcome() {
           title={t('register:nhsLogin.welcome.continueButtonTitle')}
           disabled={isDisabled}
           disabledStyle={styles.disabled}
-          inProgress={isResuming}
           handlePress={handleContinue}
         />
       }

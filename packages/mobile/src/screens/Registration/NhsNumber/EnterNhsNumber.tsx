@@ -13,7 +13,7 @@ import {useRegistrationStep} from '../useRegistrationStep';
 function useEnterNhsNumber() {
   const {onboardingState} = useOnboarding();
   const {customer} = useUsers().userState;
-  const {save, isSaving, goOn} = useRegistrationStep('EnterNhsNumber');
+  const {save, goOn} = useRegistrationStep('EnterNhsNumber');
   const form = useValidatedForm<{nhsNumber: string}, {nhsNumber?: string | null}>(validateNhsNumber, {
     mode: 'onChange',
     defaultValues: {nhsNumber: ''},
@@ -22,8 +22,7 @@ function useEnterNhsNumber() {
   const submit = form.handleSubmit(async ({nhsNumber}) => void (await save({nhsNumber})));
   return {
     form,
-    isSaving,
-    isDisabled: !form.watch('nhsNumber') || !form.isValid || isSaving,
+    isDisabled: !form.watch('nhsNumber') || !form.isValid,
     handleContinue: () => submit(),
     handleSkip: () => goOn(),
   };
@@ -31,7 +30,7 @@ function useEnterNhsNumber() {
 
 /** The step that asks for the patient's NHS number, if they know it. */
 export function EnterNhsNumber() {
-  const {form, isSaving, isDisabled, handleContinue, handleSkip} = useEnterNhsNumber();
+  const {form, isDisabled, handleContinue, handleSkip} = useEnterNhsNumber();
   return (
     <StepPage
       title={t('register:enterNhsNumber.title')}
@@ -41,7 +40,6 @@ export function EnterNhsNumber() {
           <StepButton
             title={t('register:enterNhsNumber.continueButtonTitle')}
             disabled={isDisabled}
-            inProgress={isSaving}
             handlePress={handleContinue}
             testID="nhs-number-continue"
           />

@@ -15,7 +15,7 @@ const Declaration = () => <KelvoText variation="body2">{t('register:nomination.c
 
 /** The last step: the pharmacy may receive the patient's prescriptions. */
 export function Nomination() {
-  const {form, asksForMarketing, isSaving, isDisabled, handleSubmit} = useNomination();
+  const {form, asksForMarketing, isDisabled, handleSubmit} = useNomination();
   const nomination = useSwitch(form, 'agreedNomination');
   const marketing = useSwitch(form, 'agreedMarketingComms');
   const [isInfoOpen, setIsInfoOpen] = useState(false);
@@ -28,7 +28,6 @@ export function Nomination() {
           <StepButton
             title={t('register:nomination.submit')}
             disabled={isDisabled}
-            inProgress={isSaving}
             handlePress={handleSubmit}
             testID="nomination-submit"
           />

@@ -32,7 +32,7 @@ export function useNomination() {
   const {dispatchUsers} = useUsers();
   const {trackEvent} = useFeatureFlags();
   const {onboardingState, currentExperiments} = useOnboarding();
-  const {isPrivate, run, isSaving, goOn} = useRegistrationStep('Nomination');
+  const {isPrivate, run, goOn} = useRegistrationStep('Nomination');
   const form = useValidatedForm<Consents, {agreedNomination: boolean; agreedMarketingComms?: unknown}>(
     validateRegisterNomination,
     {
@@ -78,8 +78,7 @@ export function useNomination() {
     form,
     /** One variant of the registration has asked it earlier. */
     asksForMarketing: !currentExperiments.nominationJourney,
-    isSaving,
-    isDisabled: !form.isValid || isSaving,
+    isDisabled: !form.isValid,
     handleSubmit: () => submit(),
   };
 }
