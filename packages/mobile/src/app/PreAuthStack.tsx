@@ -121,11 +121,11 @@ export function PreAuthStack({initialScreen = 'Login', initialLoginParams}: PreA
 }
 
 function RegistrationBack({route}: {route: string}) {
-  const {navigate} = useAppNavigation();
+  const {backTo} = useAppNavigation();
   const {registrationDetailsFull, nhsLoginGpDetailsManuallyEntered} = useOnboarding();
   const destination = registrationBack(route, {
     isNhsLogin: registrationDetailsFull?.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin,
     gpIsEnteredByHand: nhsLoginGpDetailsManuallyEntered,
   });
-  return <RegisterHeaderLeft handlePress={destination && (() => navigate(destination))} />;
+  return <RegisterHeaderLeft handlePress={destination && (() => backTo(destination))} />;
 }

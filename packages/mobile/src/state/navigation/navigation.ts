@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
@@ -66,6 +67,8 @@ export interface AppNavigation {
   navigate(...place: Place): void;
   /** Opens the place instead of the screen that is shown: nothing leads back to it. */
   replace(...place: Place): void;
+  /** Returns to the place, or opens it instead of the screen that is shown: going back never leads forward. */
+  backTo(...place: Place): void;
   canGoBack(): boolean;
   goBack(): void;
   /** The patient looks at the screen that asks, also after a while of waiting. */
@@ -78,6 +81,12 @@ export function useAppNavigation(): AppNavigation {
     () => ({
       navigate: (...place) => navigation.dispatch(goTo(...place)),
       replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
+      backTo(...place) {
+        const [name, params] = place;
+        navigation.dispatch(({routes}: NavigationState) =>
+          routes.some(route => route.name === name) ? goTo(...place) : StackActions.replace(name, params),
+        );
+      },
       canGoBack: () => navigation.canGoBack(),
       goBack: () => navigation.goBack(),
       isFocused: () => navigation.isFocused(),

@@ -9,14 +9,14 @@ import {openMailbox} from '../../../components/openMailbox';
 import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
+import {SpareHeight} from '../SpareHeight';
 import {StepPage} from '../StepPage';
 import {useRegistrationStep} from '../useRegistrationStep';
 import {EmailResentModal} from './EmailResentModal';
 
 const styles = StyleSheet.create({
   body: {alignItems: 'center'},
-  // The drawing keeps its shape inside whatever box there is.
-  picture: {flex: 1, aspectRatio: 'auto', width: '100%', minHeight: 80, maxHeight: 240},
+  picture: {height: '100%'},
   email: {fontWeight: 'bold'},
   change: {fontWeight: 'bold', textDecorationLine: 'underline'},
 });
@@ -71,7 +71,9 @@ export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
       }
       testID="verify-email"
     >
-      <SvgVerifyEmail style={styles.picture} />
+      <SpareHeight>
+        <SvgVerifyEmail style={styles.picture} />
+      </SpareHeight>
       <KelvoText center variation="body1">
         {t('register:verifyEmail.subtitle')}
         {'\n'}

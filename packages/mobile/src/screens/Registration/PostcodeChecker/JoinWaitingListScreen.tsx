@@ -1,5 +1,5 @@
 import {useCallback, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import Balloons from '../../../assets/illustrations/Balloons';
@@ -16,10 +16,10 @@ import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
+import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
   laptop: {alignSelf: 'center', height: 125},
-  balloons: {flex: 1.5, minHeight: 120, alignItems: 'center'},
   animation: {height: '100%'},
   title: {fontWeight: 'bold'},
   field: {height: 48},
@@ -68,9 +68,9 @@ const OutOfRange = () => (
 
 const KeepInTouch = () => (
   <>
-    <View style={styles.balloons}>
+    <SpareHeight>
       <Balloons style={styles.animation} />
-    </View>
+    </SpareHeight>
     <KelvoText role="heading" variation="header1" style={styles.title}>
       {t('register:joinWaitingList.keepInTouch')}
     </KelvoText>

@@ -1,7 +1,7 @@
 import type {RealtimeInfo} from '@kelvo/model';
 import {postcode} from '@kelvo/validation';
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useStores} from '../../../api/StoresContext';
 import PinDrop from '../../../assets/illustrations/PinDrop';
 import {Button} from '../../../components/Button';
@@ -11,9 +11,9 @@ import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {type Place, useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
+import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
-  picture: {flex: 1, minHeight: 120, alignItems: 'center'},
   animation: {height: '100%'},
 });
 
@@ -75,9 +75,9 @@ export function PostCodeChecker() {
         />
       }
     >
-      <View style={styles.picture}>
+      <SpareHeight>
         <PinDrop style={styles.animation} />
-      </View>
+      </SpareHeight>
       <KelvoText role="heading" variation="header1">
         {t('register:postcodeChecker.title')}
       </KelvoText>

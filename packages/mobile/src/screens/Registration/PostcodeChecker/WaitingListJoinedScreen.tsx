@@ -1,4 +1,4 @@
-import {BackHandler, Platform, StyleSheet, View} from 'react-native';
+import {BackHandler, Platform, StyleSheet} from 'react-native';
 import Balloons from '../../../assets/illustrations/Balloons';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
@@ -7,9 +7,9 @@ import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
+import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
-  balloons: {flex: 1.5, minHeight: 120, alignItems: 'center'},
   animation: {height: '100%'},
   bold: {fontWeight: 'bold'},
   exit: {backgroundColor: Colours.ERROR_800},
@@ -23,9 +23,9 @@ export function WaitingListJoinedScreen({route}: {route: {params: {email: string
   const exit = () => (Platform.OS === 'android' ? BackHandler.exitApp() : navigate('Login'));
   return (
     <Page>
-      <View style={styles.balloons}>
+      <SpareHeight>
         <Balloons style={styles.animation} />
-      </View>
+      </SpareHeight>
       <KelvoText role="heading" variation="header1" style={styles.bold}>
         {t('register:waitingListJoined.title')}
       </KelvoText>

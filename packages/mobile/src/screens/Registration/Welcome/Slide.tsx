@@ -12,16 +12,22 @@ const styles = StyleSheet.create({
 });
 
 /** As wide as the window: the list stops at whole slides. */
-export const Slide = memo(({title, Icon, testID}: WelcomeSlide) => {
+export const Slide = memo(({title, Icon, Component, testID}: Omit<WelcomeSlide, 'id'>) => {
   const {width} = useWindowDimensions();
   return (
     <View style={[styles.slide, {width}]} testID={testID}>
-      <Icon style={styles.picture} />
-      <View style={styles.title}>
-        <KelvoText center variation="header1">
-          {title}
-        </KelvoText>
-      </View>
+      {Component ? (
+        <Component />
+      ) : (
+        <>
+          {Icon && <Icon style={styles.picture} />}
+          <View style={styles.title}>
+            <KelvoText center variation="header1">
+              {title}
+            </KelvoText>
+          </View>
+        </>
+      )}
     </View>
   );
 });

@@ -8,8 +8,10 @@ import {t} from '../../../i18n/i18n';
 
 export interface WelcomeSlide {
   id: number;
-  title: string;
-  Icon: ComponentType<StyledIllustrationProps>;
+  title?: string;
+  Icon?: ComponentType<StyledIllustrationProps>;
+  /** Fills the slide in place of picture and title. */
+  Component?: ComponentType;
   testID: string;
 }
 
