@@ -159,14 +159,15 @@ test('a card is deleted, free deliveries are counted, and a cancellation leads b
     true,
   );
   await app.signIn('regular');
-  await waitFor(() => expect(app.now.read.data?.cards).toHaveLength(3));
+  const cards = () => app.now.read.data?.cards?.map(({id}) => id);
+  await waitFor(() => expect(cards()).toContain('card-pays'));
   await waitFor(() => expect(app.now.read.promotions.data).toHaveLength(1));
 
   pharmacy.next('DELETE /card/:id', {status: 500});
   act(() => app.now.read.deleteCard('card-pays'));
   await screen.findByText('Failed to delete card. Please try again.');
   act(() => app.now.read.deleteCard('card-pays'));
-  await waitFor(() => expect(app.now.read.data?.cards).toHaveLength(2));
+  await waitFor(() => expect(cards()).not.toContain('card-pays'));
 
   const request = {orderId: readyToOrder, requestCancellation: {reasonId: 'other', reasonNote: 'Moved'}};
   pharmacy.next('POST /checkout/:id/cancel', {status: 500});
