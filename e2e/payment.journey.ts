@@ -89,17 +89,22 @@ test('a new card pays once the bank has asked, and leaves no trace on the phone'
   await enterCard(phone, ends.givesNoToken);
   await phone.see('An error occurred. Please try again.');
   await phone.look('new-card-without-token');
-  await phone.type('card-number-frames', `4000 0000 0000 ${ends.asks}`);
+  await phone.type('card-number-frames', `4000 0000 0000 ${ends.declines}`);
   await phone.press('save-card-checkbox');
   await phone.press('enter-payment-submit-button');
   await phone.page.getByTestId('enter-new-card-modal').waitFor({state: 'detached'});
-  await phone.look('new-card-chosen');
+  await phone.press('cko-continue-btn');
+  await phone.see('Failed to confirm order. Please try again');
+  await phone.look('new-card-declined');
+
+  await enterCard(phone, ends.asks);
+  await phone.page.getByTestId('enter-new-card-modal').waitFor({state: 'detached'});
   await phone.press('cko-continue-btn');
   await phone.page.getByText('Yes, pay').click();
   await phone.page.getByText('Back to the pharmacy').click();
   await seeOrderPlaced(phone);
 
-  const [{body}] = app.pharmacy.received('POST /checkout/:id/confirm-order');
+  const [, {body}] = app.pharmacy.received('POST /checkout/:id/confirm-order');
   const {token, cvv} = (body as {attributes: {paymentInfo: {token: string; cvv: string}}}).attributes.paymentInfo;
   expect(cvv).toBe(CODE);
   expect(app.pharmacy.person('regular').cards.cards.at(-1)?.id).toContain(token);
@@ -130,9 +135,12 @@ test('the bank refuses: the patient reads why and pays with a wallet', async () 
   await seeOrderPlaced(phone);
 });
 
-test('an iPhone pays with Apple Pay', async () => {
+test('an iPhone pays with Apple Pay, with another card than the declined one', async () => {
   const phone = await openPayStep('regular', '/?phone=ios');
   await phone.see('Apple Pay');
+  await phone.press('wallet-row');
+  await phone.page.getByRole('button', {name: 'Pay with a card that is declined'}).click();
+  await phone.see('An error occurred while processing your payment. Please try again.');
   await phone.press('wallet-row');
   await phone.page.getByRole('button', {name: 'Pay', exact: true}).click();
   await seeOrderPlaced(phone);

@@ -60,5 +60,5 @@ export async function openCheckout(person: string) {
   await app.signIn(person);
   dispatch({type: 'SET_ORDER_ID', payload: {orderId: order.id}});
   await screen.findByText('Items incorrect?');
-  return {order, dispatch};
+  return {app, order, dispatch};
 }

@@ -16,6 +16,7 @@ export function CardEntry({publicKey, cardholder, onCardValidity, onFieldValidit
   return (
     <WaitingContext value={waiting}>
       <Frames
+        style={{flexGrow: 1}}
         config={{publicKey, cardholder: {name: cardholder}}}
         cardValidationChanged={({isValid}) => onCardValidity(isValid)}
         frameValidationChanged={({element, isValid}) => onFieldValidity(element as CardFieldName, isValid)}

@@ -239,6 +239,8 @@ const field: TextStyle = {
   ...Fonts.REG_BODY_3,
   width: '100%',
   height: 48,
+  // The kit gives its fields one.
+  paddingLeft: 0,
   padding: 0,
   borderWidth: 0,
   color: Colours.NAVY_900,

@@ -12,11 +12,11 @@ const confirmations = () => pharmacy.received(CONFIRM).length;
 
 /** Opens the last step for the person's order that is ready. */
 async function openPayStep(person: string) {
-  const {order, dispatch} = await openCheckout(person);
+  const {app, order, dispatch} = await openCheckout(person);
   act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
   dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
   await screen.findByText('Order total');
-  return {order, dispatch};
+  return {app, order, dispatch};
 }
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
@@ -24,7 +24,7 @@ const press = async (text: string | RegExp) => fireEvent.press(await screen.find
 interface Way {
   person: string;
   /** Up to the press that pays. */
-  choose(pay: Awaited<ReturnType<typeof openPayStep>>, asks3ds?: boolean): Promise<void> | void;
+  choose(pay: Pick<Awaited<ReturnType<typeof openPayStep>>, 'dispatch'>, asks3ds?: boolean): Promise<void> | void;
   button: string;
   /** After each press, the wallet's own question. */
   confirm?(asks3ds?: boolean): Promise<void>;
@@ -173,16 +173,25 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
   });
 
   test('a yes that comes later keeps the next try from paying again', async () => {
-    const {order, dispatch} = await openBankPage();
+    const {dispatch} = await openBankPage();
     const page = pharmacy.received('GET /dev/3ds/:person/:order')[0];
     leavePage();
     await screen.findByText(toast);
     await pharmacy.answer({...page, path: `${page.path}/approve`});
     act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
     dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
-    await way.choose({order, dispatch}, true);
+    await way.choose({dispatch}, true);
     fireEvent.press(await screen.findByTestId(way.button));
     await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
+  });
+
+  test('the next patient hears nothing of it', async () => {
+    const {app} = await openBankPage();
+    await act(() => app.now.signOut());
+    const reads = pharmacy.received('GET /orders/:id').length;
+    await app.signIn('newcomer');
+    expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads);
+    expect(screen.queryByText(toast)).toBeNull();
   });
 });

@@ -6,6 +6,7 @@ import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../../state/payment/PaymentContext';
+import {currentSession} from '../../../state/session/session';
 
 /** What follows from the bank's check, passed, failed or left. */
 export function useBankCheck(onFailure: (message: string) => void) {
@@ -14,6 +15,7 @@ export function useBankCheck(onFailure: (message: string) => void) {
   const {payOnce, paidOrderId = ''} = usePayment();
   const {settle} = useOrderConfirmation();
   const orderId = useRef(paidOrderId).current;
+  const session = useRef(currentSession()).current;
   const hasEnded = useRef(false);
 
   const closePage = () =>
@@ -62,7 +64,7 @@ export function useBankCheck(onFailure: (message: string) => void) {
 
   // Whoever leaves the page may have said yes on it before.
   const leave = useEffectEvent(() => {
-    if (hasEnded.current) return;
+    if (hasEnded.current || session.isOver) return;
     void payOnce({
       orderId,
       isUnderWay: true,
