@@ -47,17 +47,16 @@ function Order({id, shouldShowFeedbackModal, leave}: OrderRoute & {leave: () => 
 
   // What the cache holds may be older than the order's payment or cancellation.
   const [isUpToDate, setIsUpToDate] = useState(false);
-  const {patientOrder, isPatientOrderLoading, isPatientOrderError, onRetryPatientOrder} = usePatientOrder(id, () =>
-    setIsUpToDate(true),
-  );
+  const {patientOrder, isPatientOrderLoading, isPatientOrderError, onRetryPatientOrder} = usePatientOrder(id, () => {
+    setIsUpToDate(true);
+    queries.prefetchQuery(checkoutMetaDataEntry(checkout, id));
+  });
   const opensCheckout = Boolean(activeFlags[FeatureFlags.CheckoutV3]) && isWaitingForPatient(patientOrder?.state);
 
   const isReady = isUpToDate && isFocused;
   useEffect(() => {
-    if (!isReady) return;
-    dispatchCheckout({type: CheckoutV3ReducerActionType.setOrderId, payload: {orderId: id}});
-    queries.prefetchQuery(checkoutMetaDataEntry(checkout, id));
-  }, [isReady, id, checkout, queries, dispatchCheckout]);
+    if (isReady) dispatchCheckout({type: CheckoutV3ReducerActionType.setOrderId, payload: {orderId: id}});
+  }, [isReady, id, dispatchCheckout]);
   useEffect(() => {
     if (isReady && opensCheckout) replace('CheckoutV3', {screen: 'ReviewOrder'});
   }, [isReady, opensCheckout, replace]);
