@@ -10,7 +10,7 @@ afterEach(() => storageStandIn.clear());
 const setPassword = (passwordVariation: SetPasswordVariation): Place => ['SetPassword', {passwordVariation}];
 
 test.each<[title: string, hasArrow: boolean, place: Place]>([
-  ['Register with Kelvo', true, ['EnterDob']],
+  ['Register with Kelvo', true, ['VerifyEmail', {email: 'ada@example.com'}]],
   ['Register with Kelvo', false, ['EnterName']],
   ['Register with Kelvo', false, setPassword(SetPasswordVariation.Create)],
   ['Access Kelvo Account', false, setPassword(SetPasswordVariation.PreverifiedNHSPatient)],

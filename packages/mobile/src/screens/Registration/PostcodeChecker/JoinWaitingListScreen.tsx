@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -11,7 +11,6 @@ import {KelvoTextInput} from '../../../components/KelvoTextInput';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {Colours} from '../../../theme/colours';
@@ -32,7 +31,7 @@ function useWaitingList() {
   const {navigate, isFocused} = useAppNavigation();
   const [email, setEmail] = useState('');
 
-  const join = useCallback(async () => {
+  async function handleJoin() {
     try {
       await addresses.joinWaitingList({email, postcode});
       if (isFocused()) navigate('WaitingListJoined', {email});
@@ -40,10 +39,9 @@ function useWaitingList() {
       logFailure('Failed to join the waiting list', error);
       showToast({type: 'warning', text1: 'Failed to join the waiting list'});
     }
-  }, [addresses, email, postcode, navigate, isFocused]);
-  const {status, execute} = useAsync(join, false);
+  }
 
-  return {email, setEmail, isJoining: status === AsyncCallStatus.pending, handleJoin: () => void execute()};
+  return {email, setEmail, handleJoin};
 }
 
 /** The pharmacy can't serve them at all: their GP isn't in England. */
@@ -79,7 +77,7 @@ const KeepInTouch = () => (
 );
 
 export function JoinWaitingListScreen({route}: {route: {params?: {outOfServiceableRange?: boolean}}}) {
-  const {email, setEmail, isJoining, handleJoin} = useWaitingList();
+  const {email, setEmail, handleJoin} = useWaitingList();
   return (
     <Page>
       {route.params?.outOfServiceableRange ? <OutOfRange /> : <KeepInTouch />}
@@ -98,8 +96,6 @@ export function JoinWaitingListScreen({route}: {route: {params?: {outOfServiceab
       />
       <Button.Primary
         title={t('register:joinWaitingList.buttonActionTitle')}
-        disabled={isJoining}
-        inProgress={isJoining}
         handlePress={handleJoin}
         testID="join-waiting-list-button"
       />
