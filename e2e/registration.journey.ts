@@ -17,6 +17,31 @@ async function signIn(phone: Phone, person: string) {
   await phone.press('login-screen-login-button');
 }
 
+const home = {
+  mobile: '+447700900123',
+  addressLine1: '1 High Street',
+  addressPostTown: 'LONDON',
+  addressPostcode: 'N1 1AA',
+};
+
+test('each way back leads back, also where a registration is taken up in the middle', async () => {
+  Object.assign(app.pharmacy.person('half-registered').registration ?? {}, home);
+  const phone = await app.phone('/', {kept: known});
+  const arrow = phone.page.getByLabel('go back').filter({visible: true});
+  await signIn(phone, 'half-registered');
+  await phone.see('GP Practice');
+  await arrow.click();
+  await phone.see('Your home address');
+  await arrow.click();
+  await phone.see('Contact numbers');
+  await phone.press('enter-contact-number-continue-button');
+  await phone.see('Your home address');
+  await phone.page.goBack();
+  await phone.see('Contact numbers');
+  await phone.page.goBack();
+  await phone.see('Log in to your account');
+});
+
 test('somebody half registered goes on from their contact number to the tabs', async () => {
   const phone = await app.phone('/', {kept: known});
   await signIn(phone, 'half-registered');
@@ -66,6 +91,9 @@ test('somebody half registered goes on from their contact number to the tabs', a
   await phone.press('nomination-submit');
   await phone.see('Welcome to the Kelvo app');
   await phone.look('welcome-to-kelvo');
+  await phone.page.goBack();
+  await phone.see('Log in to your account');
+  await phone.page.goForward();
   await phone.page.getByText('Get started').click();
   await phone.see('Prompt biometrics use');
 });

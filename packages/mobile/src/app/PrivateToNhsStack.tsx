@@ -1,3 +1,4 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
 import {EnterContactNumber} from '../screens/Registration/ContactNumber/EnterContactNumber';
@@ -34,11 +35,11 @@ export const PrivateToNhsStack = featureStack(
 );
 
 function SwitchBack({route}: {route: {name: string}}) {
+  const navigation = useNavigation();
   const {navigate} = useAppNavigation();
-  const screen = getPrivateToNhsRegistrationBackNavigationDestination(route);
-  return (
-    <RegisterHeaderLeft
-      handlePress={() => (screen ? navigate('Private', {screen}) : navigate('Main', {screen: 'OrdersMain'}))}
-    />
-  );
+  const step = getPrivateToNhsRegistrationBackNavigationDestination(route);
+  // The switch may have begun in the middle, where the step before doesn't lie beneath.
+  const goBack = () =>
+    step ? navigation.dispatch(StackActions.popTo(step)) : navigate('Main', {screen: 'OrdersMain'});
+  return <RegisterHeaderLeft handlePress={goBack} />;
 }

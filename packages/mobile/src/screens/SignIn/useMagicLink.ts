@@ -1,11 +1,11 @@
 import {type Customer, DelegatedAuthIdentityProviderCustomer} from '@kelvo/model';
-import {CommonActions, StackActions} from '@react-navigation/native';
+import {StackActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {SetPasswordVariation} from '../../state/forms/setPasswordVariation';
-import {appNavigation, beginAtLogin, openOnceThere, type Place} from '../../state/navigation/navigation';
+import {appNavigation, beginAtLogin, openOnceThere, openOverLogin, type Place} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
 import {ServerStateQueryKeys} from '../../state/queries/serverState';
@@ -94,7 +94,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     if (!registrationDetailsFull) throw new Error('Customer details could not be retrieved after login');
     if (registrationDetailsFull.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin) {
       dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id: registrationDetailsFull.id}}});
-      appNavigation.dispatch(CommonActions.reset({index: 1, routes: [{name: 'Login'}, {name: 'NhsLoginWelcome'}]}));
+      openOverLogin('NhsLoginWelcome');
       return;
     }
     const step = getNextRegistrationStep(mappedRegistrationDetails);

@@ -2,7 +2,6 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
-  type NavigationState,
   StackActions,
   useNavigation,
 } from '@react-navigation/native';
@@ -48,19 +47,27 @@ export const openOnceThere = (...place: Place) =>
     open();
   });
 
-/**
- * Leaves only the login screen beneath whoever signs in, or comes by a link: nothing of somebody who was registering
- * before, on a phone that two people share. Does nothing among the signed-in screens, which go by themselves.
- */
-export function beginAtLogin(): void {
+/** Leaves of the signed-out screens only these. Does nothing among the signed-in ones, which go by themselves. */
+function keepOnly(choose: (shown: {name: string}) => {name: string}[]): void {
   const state = appNavigation.isReady() ? appNavigation.getRootState() : undefined;
   if (!state?.routeNames.includes('Login')) return;
-  const shown = state.routes[state.index];
-  const routes: {name: string}[] = [shown.name === 'Login' ? shown : {name: 'Login'}];
-  if (shown.name === 'MagicLinkHandler') routes.push(shown);
+  const routes = choose(state.routes[state.index]);
   // The same stack with fewer screens: else the browser's back button would still lead to those that have gone.
   appNavigation.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
 }
+
+/**
+ * Leaves only the login screen beneath whoever signs in, or comes by a link: nothing of somebody who was registering
+ * before, on a phone that two people share.
+ */
+export const beginAtLogin = () =>
+  keepOnly(shown => {
+    if (shown.name === 'Login') return [shown];
+    return shown.name === 'MagicLinkHandler' ? [{name: 'Login'}, shown] : [{name: 'Login'}];
+  });
+
+/** Opens a screen from which back leads to the login screen, not into what is over. */
+export const openOverLogin = (name: 'NhsLoginWelcome' | 'WelcomeToKelvo') => keepOnly(() => [{name: 'Login'}, {name}]);
 
 /** What screens and widgets navigate with. */
 export interface AppNavigation {
@@ -81,12 +88,7 @@ export function useAppNavigation(): AppNavigation {
     () => ({
       navigate: (...place) => navigation.dispatch(goTo(...place)),
       replace: (...[name, params]) => navigation.dispatch(StackActions.replace(name, params)),
-      backTo(...place) {
-        const [name, params] = place;
-        navigation.dispatch(({routes}: NavigationState) =>
-          routes.some(route => route.name === name) ? goTo(...place) : StackActions.replace(name, params),
-        );
-      },
+      backTo: (...[name, params]) => navigation.dispatch(StackActions.popTo(name, params)),
       canGoBack: () => navigation.canGoBack(),
       goBack: () => navigation.goBack(),
       isFocused: () => navigation.isFocused(),

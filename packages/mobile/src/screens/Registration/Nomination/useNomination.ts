@@ -1,11 +1,10 @@
 import {CustomerConsentType, registerCustomerRequestModel} from '@kelvo/model';
-import {CommonActions} from '@react-navigation/native';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {validateRegisterNomination} from '../../../state/forms/registrationForms';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
-import {appNavigation} from '../../../state/navigation/navigation';
+import {openOverLogin} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import type {OnboardingState} from '../../../state/onboarding/onboardingReducer';
 import {getCurrentCustomerStatus} from '../../../state/user/customerStatus';
@@ -57,8 +56,8 @@ export function useNomination() {
       if (!(await customers.getCustomerWithLatestConsent())) return;
     }
     trackEvent({eventName: 'completed-nomination'});
-    // Wherever they are by now: there is nothing left to register. Nothing leads back into it either.
-    appNavigation.dispatch(CommonActions.reset({index: 1, routes: [{name: 'Login'}, {name: 'WelcomeToKelvo'}]}));
+    // Wherever they are by now: there is nothing left to register.
+    openOverLogin('WelcomeToKelvo');
   }
 
   const submit = form.handleSubmit(async ({agreedNomination, agreedMarketingComms}) => {
