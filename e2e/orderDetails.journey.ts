@@ -32,6 +32,8 @@ async function notify(phone: Phone, order: string) {
   await phone.page.getByRole('button', {name: 'Open'}).click();
 }
 
+const seeOrders = (phone: Phone) => phone.page.waitForURL('**/OrdersMain');
+
 test('an order on its way by courier, then by post, and back to the orders by either road', async () => {
   const phone = await openOrder('every-delivery', 'courier-with-map');
   await phone.see(/Arriving today by/);
@@ -50,11 +52,11 @@ test('an order on its way by courier, then by post, and back to the orders by ei
   await tracking.close();
 
   await phone.press('back-button');
-  await phone.see('Orders main');
+  await seeOrders(phone);
   await notify(phone, 'post');
   await phone.see('Your parcel is on its way');
   await phone.page.goBack();
-  await phone.see('Orders main');
+  await seeOrders(phone);
 });
 
 test('a ready order opens the checkout that is switched on', async () => {
@@ -63,7 +65,7 @@ test('a ready order opens the checkout that is switched on', async () => {
   await phone.see('Review order');
   await phone.page.goBack();
   await phone.press('leave-checkout');
-  await phone.see('Orders main');
+  await seeOrders(phone);
 
   flags[FeatureFlags.CheckoutV3] = false;
   app.pharmacy.tellDevices('flags', flags);
@@ -99,7 +101,7 @@ describe('a cancellation', () => {
   test('is sent once, however often the patient taps', async () => {
     const phone = await askToCancel();
     await phone.page.getByTestId('send-cancellation-request-button').dblclick();
-    await phone.see('Orders main');
+    await seeOrders(phone);
     expect(sent()).toBe(1);
     expect(order()?.state).toBe(OrderState.CancellationRequested);
   });
@@ -109,7 +111,7 @@ describe('a cancellation', () => {
     Object.assign(order() ?? {}, {version: 7});
     await phone.press('send-cancellation-request-button');
     await phone.press('send-cancellation-request-button');
-    await phone.see('Orders main');
+    await seeOrders(phone);
     expect(sent()).toBe(2);
     expect(order()?.state).toBe(OrderState.CancellationRequested);
   });
@@ -119,7 +121,7 @@ describe('a cancellation', () => {
     const phone = await askToCancel();
     await phone.press('send-cancellation-request-button');
     await phone.press('send-cancellation-request-button');
-    await phone.see('Orders main');
+    await seeOrders(phone);
     expect(sent()).toBe(2);
   });
 });

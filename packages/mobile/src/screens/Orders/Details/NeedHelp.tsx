@@ -156,7 +156,6 @@ function CancellationForm({
         containerStyle={styles.cancel}
         disabled={!reasonDetails || cancelOrderInProgress}
         disabledStyle={styles.cancelDisabled}
-        inProgress={cancelOrderInProgress}
         handlePress={handleCancelOrder}
         testID="send-cancellation-request-button"
       />
