@@ -1,4 +1,4 @@
-const together = /app\/(laterScreens\.ts|SignedInStack\.tsx)$/;
+const together = /app\/(laterScreens\.ts|SignedInStack\.tsx|BottomTabNavigator\.tsx)$/;
 
 // For the bundles of phones and browsers; tests have the one in the workspace's root.
 module.exports = {

@@ -6,14 +6,13 @@ import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
 import {ComingOrders} from '../screens/Coming/ComingOrders';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
-import {Medication} from '../screens/Medication/Medication';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
 import {useUsers} from '../state/user/UserContext';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import type {FeatureRoute} from './featureStack';
-import {loadingLayout} from './lazyScreen';
+import {lazyScreen, loadingLayout} from './lazyScreen';
 
 const {ACTIVE, BASE, BACKGROUND_COLOUR} = Colours.NAVIGATION.BOTTOM_NAV_BAR;
 
@@ -44,7 +43,7 @@ const tabs = createBottomTabNavigator({
   screens: {
     OrdersMain: {screen: ComingOrders, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
     MedicationMain: {
-      screen: Medication,
+      screen: lazyScreen('Medication', () => import('../screens/Medication/Medication')),
       options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),
     },
     KelvoClinicMain: {
@@ -53,7 +52,7 @@ const tabs = createBottomTabNavigator({
       if: useHasClinic,
     },
     ProfileMain: {
-      screen: ComingScreen,
+      screen: lazyScreen('Profile', () => import('../screens/Profile/Profile')),
       options: tab('My account', {name: 'account', size: 24}, 'profile-icon'),
     },
   },

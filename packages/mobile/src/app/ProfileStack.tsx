@@ -1,39 +1,141 @@
 import type {CustomerDeliveryAddress, ExemptionCode, SavedAddressFields} from '@kelvo/model';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import {useState} from 'react';
+import {CloseButton} from '../components/CloseButton';
+import {HeaderTitle, ProfileHeaderLeft, ProfileHeaderRight} from '../components/HeaderButtons';
+import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {PersonalDetails} from '../screens/Profile/PersonalDetails/PersonalDetails';
+import {UpdateDetailsModal} from '../screens/Profile/UpdateDetailsModal';
+import {useAppNavigation} from '../state/navigation/navigation';
 import {featureStack} from './featureStack';
 
+/** Tells how the patient's details are changed. */
+function UpdateDetails() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <ProfileHeaderRight setUpdateDetailsModalOpen={setIsOpen} />
+      <UpdateDetailsModal open={isOpen} setModalOpen={setIsOpen} />
+    </>
+  );
+}
+
+const GoBack = () => <ProfileHeaderLeft handlePress={useAppNavigation().goBack} />;
+
+function BackToHub() {
+  const {navigate} = useAppNavigation();
+  return <ProfileHeaderLeft handlePress={() => navigate('Main', {screen: 'ProfileMain'})} />;
+}
+
+function CloseRemoval({feedbackOnly}: {feedbackOnly?: boolean}) {
+  const {navigate} = useAppNavigation();
+  return (
+    <CloseButton
+      label="navigate back"
+      onPress={() =>
+        feedbackOnly ? navigate('Main', {screen: 'OrdersMain'}) : navigate('Profile', {screen: 'Nomination'})
+      }
+    />
+  );
+}
+
+/** A title with the help icon, which most pages of the patient's own details have. */
+const withHelp = (title: () => string) => () => ({title: title(), headerRight: () => <UpdateDetails />});
+const plain = (title: () => string) => () => ({title: title()});
+const left = (title: () => string) => () => ({title: title(), headerTitleAlign: 'left' as const});
+
+const removeNomination = ({feedbackOnly}: {feedbackOnly?: boolean} = {}): NativeStackNavigationOptions => ({
+  title: feedbackOnly
+    ? t('profile:profile.nomination.removeNomination.feedbackTitle')
+    : t('profile:profile.nomination.removeNomination.title'),
+  headerLeft: () => null,
+  headerRight: () => <CloseRemoval feedbackOnly={feedbackOnly} />,
+});
+
+/** All that opens from the rows of the account's hub. */
 export const ProfileStack = featureStack(
   createNativeStackNavigator({
-    screenOptions: {headerShown: false},
+    screenOptions: {
+      headerTitle: HeaderTitle,
+      headerTitleAlign: 'center',
+      // A phone else draws its own arrow wherever there is none of ours.
+      headerBackVisible: false,
+      headerLeft: () => <GoBack />,
+    },
     screens: {
-      PersonalDetails: ComingScreen<{emailUpdated?: boolean} | undefined>,
-      MedicalInfo: ComingScreen,
-      Nomination: ComingScreen,
-      AddressBook: ComingScreen,
-      EditDefaultDeliveryAddress: ComingScreen<{editContext: 'request' | 'profile'}>,
-      EnterManualDefaultAddress: ComingScreen<{editContext: 'request' | 'profile'}>,
-      RemoveNomination: ComingScreen<{feedbackOnly?: boolean} | undefined>,
-      Exemption: ComingScreen,
-      SelectExemption: ComingScreen<{selectedExemption?: ExemptionCode}>,
-      ExemptionPhotoEvidence: ComingScreen,
-      PaymentMethods: ComingScreen,
-      AddNewPaymentMethod: ComingScreen,
-      CardDetails: ComingScreen<{id: string}>,
-      ContactNumbers: ComingScreen,
-      CurrentEmailAddress: ComingScreen,
-      EditEmailAddress: ComingScreen,
-      ConfirmPassword: ComingScreen<{newEmailAddress: string; biometricsIsEnabled: boolean}>,
-      VerifyEmail: ComingScreen<{newEmailAddress: string}>,
-      AddNewAddress: ComingScreen<{isReplacingDefault: boolean}>,
-      ConfirmAddressDetails: ComingScreen<{
-        address?: SavedAddressFields;
-        shouldSetAsDefault: boolean;
-        isReplacingDefault?: boolean;
-      }>,
-      AddressDetails: ComingScreen<{address: CustomerDeliveryAddress}>,
-      EditAddress: ComingScreen<{address: CustomerDeliveryAddress}>,
-      UpdateDefaultAddress: ComingScreen,
+      PersonalDetails: {
+        screen: PersonalDetails,
+        options: () => ({
+          ...withHelp(() => t('profile:profile.personalDetails.title'))(),
+          headerLeft: () => <BackToHub />,
+        }),
+      },
+      MedicalInfo: {screen: ComingScreen, options: withHelp(() => t('profile:profile.medicalInformation.title'))},
+      Nomination: {screen: ComingScreen, options: plain(() => t('profile:profile.nomination.title'))},
+      AddressBook: {
+        screen: ComingScreen,
+        options: left(() => t('profile:profile.profileItems.addresses.adressBookTitle')),
+      },
+      EditDefaultDeliveryAddress: {
+        screen: ComingScreen<{editContext: 'request' | 'profile'}>,
+        options: withHelp(() => t('profile:profile.addresses.editDefaultDeliveryAddress.title')),
+      },
+      EnterManualDefaultAddress: {
+        screen: ComingScreen<{editContext: 'request' | 'profile'}>,
+        options: withHelp(() => t('profile:profile.addresses.defaultAddressTitle')),
+      },
+      RemoveNomination: {
+        screen: ComingScreen<{feedbackOnly?: boolean} | undefined>,
+        options: ({route}) => removeNomination(route.params),
+      },
+      Exemption: {screen: ComingScreen, options: plain(() => t('profile:exemptionsStatus.headerTitle'))},
+      SelectExemption: {
+        screen: ComingScreen<{selectedExemption?: ExemptionCode}>,
+        options: plain(() => t('profile:exemptionsStatus.selectExemption.headerTitle')),
+      },
+      ExemptionPhotoEvidence: {
+        screen: ComingScreen,
+        options: plain(() => t('profile:exemptionPhotoEvidence.headerTitle')),
+      },
+      PaymentMethods: {screen: ComingScreen, options: left(() => t('profile:profile.paymentMethods.title'))},
+      AddNewPaymentMethod: {
+        screen: ComingScreen,
+        options: plain(() => t('profile:profile.paymentMethods.addNewMethod.title')),
+      },
+      CardDetails: {
+        screen: ComingScreen<{id: string}>,
+        options: left(() => t('profile:profile.paymentMethods.cardDetails.title')),
+      },
+      ContactNumbers: {screen: ComingScreen, options: withHelp(() => t('profile:profile.contactNumbers.title'))},
+      CurrentEmailAddress: {
+        screen: ComingScreen,
+        options: withHelp(() => t('profile:currentEmailAddress.headerTitle')),
+      },
+      EditEmailAddress: {screen: ComingScreen, options: withHelp(() => t('profile:editEmail.headerTitle'))},
+      ConfirmPassword: {
+        screen: ComingScreen<{newEmailAddress: string; biometricsIsEnabled: boolean}>,
+        options: withHelp(() => t('profile:editEmail.headerTitle')),
+      },
+      VerifyEmail: {screen: ComingScreen<{newEmailAddress: string}>, options: {headerShown: false}},
+      AddNewAddress: {
+        screen: ComingScreen<{isReplacingDefault: boolean}>,
+        options: left(() => t('profile:profile.addresses.addNewAddress.headerTitle')),
+      },
+      ConfirmAddressDetails: {
+        screen: ComingScreen<{
+          address?: SavedAddressFields;
+          shouldSetAsDefault: boolean;
+          isReplacingDefault?: boolean;
+        }>,
+        options: left(() => t('profile:profile.addresses.confirmAddress.headerTitle')),
+      },
+      AddressDetails: {
+        screen: ComingScreen<{address: CustomerDeliveryAddress}>,
+        options: left(() => 'Address details'),
+      },
+      EditAddress: {screen: ComingScreen<{address: CustomerDeliveryAddress}>, options: left(() => 'Edit address')},
+      UpdateDefaultAddress: {screen: ComingScreen, options: left(() => 'Update default address')},
     },
   }),
 );

@@ -38,13 +38,23 @@ export const mapServiceableAddress = ({line1, line2, line3, postTown, postcode}:
 export const formatFullAddress = ({line1, line2, line3, postTown, postcode}: Partial<ServiceableAddress>): string =>
   [line1, line2, line3, postTown, postcode].filter(Boolean).join(', ');
 
+type SavedLines = Pick<
+  CustomerDeliveryAddress,
+  'addressLine1' | 'addressLine2' | 'addressLine3' | 'addressPostTown' | 'addressPostcode'
+>;
+
+/** The same for an address under the names of the customer's record. */
+export const formatSavedAddress = (saved: Partial<SavedLines>): string =>
+  formatFullAddress({
+    line1: saved.addressLine1,
+    line2: saved.addressLine2,
+    line3: saved.addressLine3,
+    postTown: saved.addressPostTown,
+    postcode: saved.addressPostcode,
+  });
+
 /** Two saved addresses with the same text are the same address. */
-export const getAddressString = (
-  saved: Pick<
-    CustomerDeliveryAddress,
-    'addressLine1' | 'addressLine2' | 'addressLine3' | 'addressPostTown' | 'addressPostcode'
-  >,
-): string =>
+export const getAddressString = (saved: SavedLines): string =>
   getAddressTextFromAddress({
     addressLine1: saved.addressLine1,
     addressLine2: saved.addressLine2,
