@@ -54,8 +54,9 @@ export const orderRoutes = signedIn({
     return singleElement({token: `token-${data}`, type: 'applepay'});
   },
   'POST /orders/convertGooglePay': request => {
-    const {rawToken} = attributes(request, validateGooglePayPaymentDataModel);
-    return singleElement({token: `token-${rawToken}`, type: 'googlepay'});
+    const {rawToken, ...parts} = attributes(request, validateGooglePayPaymentDataModel);
+    const {signedMessage} = rawToken ? JSON.parse(rawToken) : parts;
+    return singleElement({token: `token-${signedMessage}`, type: 'googlepay'});
   },
   'GET /orders/invoice/:id/:attempt': request =>
     new Answer(200, invoice(`Invoice of the order ${orderOf(request).number}`), {'content-type': 'application/pdf'}),

@@ -9,7 +9,9 @@ export interface GooglePay extends Wallet<GooglePayPaymentData> {
 export const googlePayStandIn = {isInProduction: false};
 
 export const googlePay: GooglePay = {
-  ...walletThatAsks('Google Pay', rawToken => ({rawToken})),
+  ...walletThatAsks('Google Pay', signedMessage => ({
+    rawToken: JSON.stringify({signature: 'signature', protocolVersion: 'ECv2', signedMessage}),
+  })),
   switchToProduction() {
     googlePayStandIn.isInProduction = true;
   },

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {newCard} from '../../../testing/newCard';
 import {openCheckout} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
+import {deviceStandIn} from '../../platform/device';
 import {phoneScreen} from '../../platform/phoneScreen';
 import {walletStandIn} from '../../platform/wallet';
 import {CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
@@ -76,6 +77,7 @@ async function payTwice({button, confirm}: Way, asks3ds?: boolean) {
 beforeEach(() => {
   phoneScreen.clear();
   walletStandIn.outcomes = [];
+  deviceStandIn.platform = undefined;
   jest.spyOn(console, 'error').mockImplementation();
 });
 
@@ -117,6 +119,16 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     expect(confirmations()).toBe(1);
     expect(pay.order.attempts).toHaveLength(1);
   });
+});
+
+test('an Android phone pays with Google Pay', async () => {
+  deviceStandIn.platform = 'android';
+  const {order} = await openPayStep('regular');
+  await screen.findByText('Google Pay');
+  fireEvent.press(screen.getByTestId('wallet-row'));
+  await ways['a wallet'].confirm?.();
+  await waitFor(() => expect(order.state).toBe('ordered'));
+  expect(pharmacy.received('POST /orders/convertGooglePay')).toHaveLength(1);
 });
 
 test.each(Object.entries(ways).slice(1))('with %s an expired timeslot leads back to the options', async (_, way) => {

@@ -30,10 +30,14 @@ export function useOrderConfirmation() {
   // The whole checkout, which outlives its steps.
   const root = useNavigation().getParent();
 
-  /** Who has left the checkout meanwhile isn't moved. */
+  const showBankPage = (webviewUri?: string) =>
+    dispatchCheckout({type: CheckoutV3ReducerActionType.setWebviewUri, payload: {webviewUri}});
+
+  /** Who has left the checkout meanwhile isn't moved, and finds no page of the bank on their return. */
   function showOrder(id: string, shouldShowFeedbackModal = false) {
     if (root?.isFocused())
       root.dispatch(StackActions.replace('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
+    else showBankPage(undefined);
   }
 
   function finishOrder(orderId: string) {
@@ -60,7 +64,7 @@ export function useOrderConfirmation() {
   function settle(orderId: string, payment: PaymentOutcome<Confirmation | undefined>, tell = tellFailure) {
     const webviewUri = payment.outcome === 'answered' && payment.answer?.bankPage;
     if (webviewUri) {
-      dispatchCheckout({type: CheckoutV3ReducerActionType.setWebviewUri, payload: {webviewUri}});
+      showBankPage(webviewUri);
     } else if (payment.outcome === 'answered' || payment.outcome === 'paid') {
       finishOrder(orderId);
     } else if (payment.outcome === 'closed') {

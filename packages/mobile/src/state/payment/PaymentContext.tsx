@@ -6,6 +6,7 @@ import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {isWaitingForPatient} from '../orders/orderRules';
 import {currentSession, type Session, useSessionState} from '../session/session';
+import {withinSeconds} from './withinSeconds';
 
 /** How an attempt to pay for an order has ended. */
 export type PaymentOutcome<Answer> =
@@ -41,8 +42,6 @@ interface PaymentValue {
 
 const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOnce() {}});
 
-const LONGEST_READ = 10_000;
-
 /** The pharmacy has refused the payment for its timeslot, so nothing was paid. */
 export const isTimeslotExpired = (error: unknown): boolean =>
   isAxiosError(error) && error.response?.data?.error === CheckoutErrorMessages.TimeslotExpired;
@@ -65,7 +64,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
 
       /** Nothing while the order is ready to be paid. */
       async function settled(error?: unknown): Promise<PaymentOutcome<Answer> | undefined> {
-        const state = await within(LONGEST_READ, orders.getDetail(orderId)).then(
+        const state = await withinSeconds(10, orders.getDetail(orderId)).then(
           order => order.state,
           failure => logFailure('Could not read how the order stands', failure),
         );
@@ -103,11 +102,3 @@ export function PaymentProvider({children}: PropsWithChildren) {
 }
 
 export const usePayment = () => useProvided(PaymentContext, 'Payment');
-
-function within<Value>(milliseconds: number, answer: Promise<Value>): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), milliseconds);
-  });
-  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
-}

@@ -1,6 +1,7 @@
 import type {ThreeDsPaymentInfo} from '@kelvo/model';
 import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
+import {FullScreenSpinner} from '../../../components/FullScreenSpinner';
 import {ThreeDSWebview} from '../../../components/ThreeDSWebview';
 import {usePayment} from '../../../state/payment/PaymentContext';
 import {ExitCheckoutModal} from '../ExitCheckoutModal';
@@ -28,6 +29,11 @@ export function BankCheck({uri, paymentInfo, onFailure}: BankCheckProps) {
         onSuccess={handlePaymentComplete}
         onFailure={handle3dsFailure}
       />
+      {isPaying && (
+        <View style={StyleSheet.absoluteFill}>
+          <FullScreenSpinner />
+        </View>
+      )}
       {isFocused && <ExitCheckoutModal />}
     </View>
   );

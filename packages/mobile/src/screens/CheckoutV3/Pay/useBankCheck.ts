@@ -6,6 +6,7 @@ import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../../state/payment/PaymentContext';
+import {withinSeconds} from '../../../state/payment/withinSeconds';
 import {currentSession} from '../../../state/session/session';
 
 /** What follows from the bank's check, passed, failed or left. */
@@ -33,7 +34,7 @@ export function useBankCheck(onFailure: (message: string) => void) {
 
   async function readReason() {
     try {
-      const {errorCode, errorMsg} = await orders.get3dsError(orderId);
+      const {errorCode, errorMsg} = await withinSeconds(10, orders.get3dsError(orderId));
       return t('checkout:pay.paymentFailureInfo3ds', {
         code: errorCode,
         reason: errorMsg,
