@@ -136,7 +136,7 @@ test('a forgotten password is replaced: a patient comes to their orders, others 
   await forgetPassword(phone, 'regular@example.com');
   await phone.look('reset-password');
   await setPassword(phone);
-  await phone.see('Orders main');
+  await phone.seeOrders();
   await phone.context.close();
 
   phone = await app.phone('/', {kept: known});

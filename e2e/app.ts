@@ -118,6 +118,8 @@ export class Phone {
   ) {}
 
   see = (text: string | RegExp) => this.page.getByText(text).filter({visible: true}).first().waitFor();
+  /** The first screen of whoever has signed in. */
+  seeOrders = () => this.page.getByTestId('orders-screen').filter({visible: true}).waitFor();
   press = (testId: string) => this.page.getByTestId(testId).filter({visible: true}).click();
   type = (testId: string, text: string) => this.page.getByTestId(testId).filter({visible: true}).fill(text);
 

@@ -29,7 +29,7 @@ test('a guest opens a full account', async () => {
   await phone.see('Thanks for registering!');
   await phone.look('guest-thanks');
   await phone.page.getByText('Okay, thanks!').click();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 });
 
 test('a private patient gives what is still missing and is an NHS patient too', async () => {
@@ -55,7 +55,7 @@ test('a private patient gives what is still missing and is an NHS patient too', 
   await phone.see('Pharmacy nomination');
   await phone.press('nomination-slider');
   await phone.press('nomination-submit');
-  await phone.see('Orders main');
+  await phone.seeOrders();
   expect(app.pharmacy.person('private').customer).toMatchObject({
     gp: 11,
     nhsNumber: '9434765919',

@@ -49,7 +49,7 @@ test('while NHS login is unavailable, a link by e-mail signs in', async () => {
   await phone.press('nhs-login-button');
   await phone.see('NHS login unavailable');
   const signedIn = await followMail(phone, 'open-mailbox-button');
-  await signedIn.see('Orders main');
+  await signedIn.seeOrders();
 });
 
 test('a link that is opened under another patient takes over', async () => {
@@ -58,7 +58,7 @@ test('a link that is opened under another patient takes over', async () => {
   await phone.press('login-screen-continue-button');
   await phone.type('password', PASSWORD);
   await phone.press('login-screen-login-button');
-  await phone.see('Orders main');
+  await phone.seeOrders();
 
   const scope = 'customer online_access';
   const link = {personId: 'private', scope, redirectUri: 'http://localhost:4010/', isNhsLogin: false, isUsed: false};
@@ -68,7 +68,7 @@ test('a link that is opened under another patient takes over', async () => {
   await phone.page.getByTestId('magic-link-handler').waitFor();
   await phone.look('following-a-link');
   answer();
-  await phone.see('Orders main');
+  await phone.seeOrders();
   expect(app.pharmacy.received('GET /auth/callback')).toHaveLength(1);
 });
 

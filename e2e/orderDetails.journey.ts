@@ -19,8 +19,6 @@ async function openOrder(person: string, order: string): Promise<Phone> {
   await phone.press('login-screen-continue-button');
   await phone.type('password', PASSWORD);
   await phone.press('login-screen-login-button');
-  await phone.page.getByTestId('profile-icon').waitFor();
-  await notify(phone, order);
   return phone;
 }
 
@@ -31,8 +29,6 @@ async function notify(phone: Phone, order: string) {
   });
   await phone.page.getByRole('button', {name: 'Open'}).click();
 }
-
-const seeOrders = (phone: Phone) => phone.page.waitForURL('**/OrdersMain');
 
 test('an order on its way by courier, then by post, and back to the orders by either road', async () => {
   const phone = await openOrder('every-delivery', 'courier-with-map');
@@ -52,11 +48,11 @@ test('an order on its way by courier, then by post, and back to the orders by ei
   await tracking.close();
 
   await phone.press('back-button');
-  await seeOrders(phone);
+  await phone.seeOrders();
   await notify(phone, 'post');
   await phone.see('Your parcel is on its way');
   await phone.page.goBack();
-  await seeOrders(phone);
+  await phone.seeOrders();
 });
 
 test('a ready order opens the checkout that is switched on', async () => {
@@ -65,7 +61,7 @@ test('a ready order opens the checkout that is switched on', async () => {
   await phone.see('Review order');
   await phone.page.goBack();
   await phone.press('leave-checkout');
-  await seeOrders(phone);
+  await phone.seeOrders();
 
   flags[FeatureFlags.CheckoutV3] = false;
   app.pharmacy.tellDevices('flags', flags);
@@ -101,7 +97,7 @@ describe('a cancellation', () => {
   test('is sent once, however often the patient taps', async () => {
     const phone = await askToCancel();
     await phone.page.getByTestId('send-cancellation-request-button').dblclick();
-    await seeOrders(phone);
+    await phone.seeOrders();
     expect(sent()).toBe(1);
     expect(order()?.state).toBe(OrderState.CancellationRequested);
   });
@@ -111,7 +107,7 @@ describe('a cancellation', () => {
     Object.assign(order() ?? {}, {version: 7});
     await phone.press('send-cancellation-request-button');
     await phone.press('send-cancellation-request-button');
-    await seeOrders(phone);
+    await phone.seeOrders();
     expect(sent()).toBe(2);
     expect(order()?.state).toBe(OrderState.CancellationRequested);
   });
@@ -121,7 +117,7 @@ describe('a cancellation', () => {
     const phone = await askToCancel();
     await phone.press('send-cancellation-request-button');
     await phone.press('send-cancellation-request-button');
-    await seeOrders(phone);
+    await phone.seeOrders();
     expect(sent()).toBe(2);
   });
 });

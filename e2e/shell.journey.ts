@@ -16,7 +16,7 @@ async function signIn(phone: Phone) {
   await phone.press('login-screen-continue-button');
   await phone.type('password', PASSWORD);
   await phone.press('login-screen-login-button');
-  await phone.see('Orders main');
+  await phone.seeOrders();
 }
 
 test('the tabs, and one screen back with the browser’s button', async () => {
@@ -26,7 +26,7 @@ test('the tabs, and one screen back with the browser’s button', async () => {
   await phone.press('medication-icon');
   await phone.see('Awaiting GP approval');
   await phone.page.goBack();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 
   app.pharmacy.tellDevices('push', {
     notification: {title: 'On its way'},
@@ -38,7 +38,7 @@ test('the tabs, and one screen back with the browser’s button', async () => {
   await phone.see('Order delivered');
   expect(phone.page.url()).toContain('regular-delivered');
   await phone.page.goBack();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 });
 
 test('half an hour without a touch signs the patient out, also while the app is in the background', async () => {

@@ -37,7 +37,7 @@ test('address and password lead to the tabs, a wrong password does not', async (
   await phone.page.keyboard.press('Enter');
   await phone.page.getByRole('progressbar').waitFor();
   answer();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 });
 
 test('NHS login opens for the address that was checked', async () => {
@@ -50,7 +50,7 @@ test('NHS login opens for the address that was checked', async () => {
   await phone.page.getByLabel('go back').click();
   await phone.press('nhs-login-button');
   await phone.page.getByText('Continue as').click();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 });
 
 test('a touch of the sensor signs in', async () => {
@@ -61,5 +61,5 @@ test('a touch of the sensor signs in', async () => {
   const phone = await app.phone('/', {kept: {...known('regular', 'BIOMETRICS'), deviceId: 'this-phone', biometricKey}});
   await phone.see('Sign in to Kelvo');
   await phone.page.getByText('Touch the sensor').click();
-  await phone.see('Orders main');
+  await phone.seeOrders();
 });

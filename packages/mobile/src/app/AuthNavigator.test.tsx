@@ -8,6 +8,7 @@ import {liveChatStandIn} from '../platform/liveChat';
 import {phoneScreen} from '../platform/phoneScreen';
 import {pushStandIn} from '../platform/push';
 import {storage, storageStandIn} from '../platform/storage';
+import {appNavigation} from '../state/navigation/navigation';
 import {App} from './App';
 
 const LOGIN = 'Log in to your account';
@@ -34,9 +35,9 @@ const openNotification = (url?: string) => act(() => pushStandIn.open({data: url
 
 test.each([
   ['regular', undefined, 'Prompt biometrics use'],
-  ['regular', 'regular', 'Orders main'],
+  ['regular', 'regular', 'History'],
   ['newcomer', 'newcomer', 'Prompt notification modal seen use'],
-  ['guest', undefined, 'Orders main'],
+  ['guest', undefined, 'Ready to order'],
 ])('%s, with %s asked about biometrics before, starts at %s', async (person, asked, first) => {
   if (asked) await storage.set('promptedToUseBiometrics', asked);
   render(<App />);
@@ -44,11 +45,16 @@ test.each([
   await screen.findByText(first);
 });
 
+const orderOnScreen = () => {
+  const {name, params} = appNavigation.getCurrentRoute() ?? {};
+  return name === 'Details' ? (params as {id: string}).id : name;
+};
+
 test('a notification that started the app opens without prompts, and only for this sign-in', async () => {
   pushStandIn.messageThatStartedApp = {data: {url: '/order/8f2c'}};
   render(<App />);
   await signIn('regular');
-  await screen.findByText('Orders main');
+  await waitFor(() => expect(orderOnScreen()).toBe('8f2c'));
 });
 
 test('a notification opens without prompts also when it is tapped while the patient’s screens load', async () => {
@@ -58,14 +64,14 @@ test('a notification opens without prompts also when it is tapped while the pati
   await screen.findByRole('progressbar');
   openNotification('/order/8f2c');
   answer();
-  await screen.findByText('Orders main');
+  await waitFor(() => expect(orderOnScreen()).toBe('8f2c'));
 });
 
 test('the services beside the app know whose it is, and the tabs how many orders wait', async () => {
   await storage.set('promptedToUseBiometrics', 'regular');
   render(<App />);
   await signIn('regular');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   expect(screen.getByText('1')).toBeVisible();
   expect(crashReportsStandIn.customerId).toBe('regular');
   expect(liveChatStandIn).toMatchObject({patient: {userId: 'regular'}, showsMessages: false});
@@ -80,8 +86,9 @@ test('without their orders patients still reach the tabs', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   render(<App />);
   await signIn('regular');
-  await screen.findByText('Orders main');
-  expect(screen.queryByText('1')).toBeNull();
+  await screen.findByTestId('orders-screen');
+  // The tab has asked for them again.
+  await screen.findByText('1');
 });
 
 test('notifications lead to their place, to the orders without one', async () => {
@@ -91,11 +98,11 @@ test('notifications lead to their place, to the orders without one', async () =>
   openNotification();
   expect(screen.getByText(LOGIN)).toBeVisible();
   await signIn('regular');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   openNotification('/order/regular-delivered/track');
   await screen.findByText('Order delivered');
   openNotification('/unknown');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 });
 
 test('a link that the login screen understands changes it in place, others open their screen', async () => {
@@ -114,7 +121,7 @@ test('time in the background counts as time without a touch', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   render(<App />);
   await signIn('regular');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   const comeBack = () =>
     act(() => {
       for (const [, onChange] of listen.mock.calls) onChange('active');
@@ -123,7 +130,7 @@ test('time in the background counts as time without a touch', async () => {
   const signedInAt = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(signedInAt + 29 * 60_000);
   comeBack();
-  expect(screen.getByText('Orders main')).toBeVisible();
+  expect(screen.getByTestId('orders-screen')).toBeVisible();
   clock.mockReturnValue(signedInAt + 31 * 60_000);
   comeBack();
   clock.mockRestore();

@@ -4,8 +4,8 @@ import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-
 import type {ComponentProps} from 'react';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
-import {ComingOrders} from '../screens/Coming/ComingOrders';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {Orders} from '../screens/Orders/List/Orders';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
 import {useUsers} from '../state/user/UserContext';
@@ -41,7 +41,7 @@ const tabs = createBottomTabNavigator({
     tabBarStyle: {backgroundColor: BACKGROUND_COLOUR},
   },
   screens: {
-    OrdersMain: {screen: ComingOrders, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
+    OrdersMain: {screen: Orders, options: tab('Orders', {set: 'awesome', name: 'box-open', size: 19})},
     MedicationMain: {
       screen: lazyScreen('Medication', () => import('../screens/Medication/Medication')),
       options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),

@@ -39,6 +39,6 @@ test('a new patient shows who they are, and then waits for the pharmacy', async 
 
 test.each(['private', 'regular'])('a %s patient is asked for nothing', async person => {
   await openOrders(person);
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   await waitFor(() => expect(pharmacy.received('GET /customers/me/consent')).toHaveLength(2));
 });

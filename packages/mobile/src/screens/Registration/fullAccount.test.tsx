@@ -18,7 +18,7 @@ async function signIn(person: string) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText(/^(Prompt b|Orders m)/);
+  await screen.findByText(/^(Prompt b|Ready to o)/);
   return app;
 }
 
@@ -40,7 +40,7 @@ test('a guest sets a password once, whatever gets lost', async () => {
   expect(pharmacy.received(COMPLETE)).toHaveLength(1);
   expect(app.now.userState.isGuest).toBe(false);
   fireEvent.press(screen.getByText('Okay, thanks!'));
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 });
 
 test.each([

@@ -65,7 +65,7 @@ test('a patient signs in with address and password, in two steps', async () => {
   fireEvent(screen.getByTestId('password'), 'submitEditing');
   fireEvent(screen.getByTestId('password'), 'submitEditing');
   await waitFor(() => expect(screen.getByTestId('login-screen-login-button')).toBeDisabled());
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   expect(pharmacy.received(GRANT)).toHaveLength(2);
   expect(await readLastLogin()).toEqual({id: 'regular', username: address('regular'), method: 'EMAIL'});
 });
@@ -78,7 +78,7 @@ test('a sign-in that breaks off after the password can be repeated, and blames n
   await waitFor(() => expect(screen.getByTestId('login-screen-login-button')).toBeEnabled());
   expect(screen.queryByTestId('bad-credentials-error')).toBeNull();
   press('login-screen-login-button');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 });
 
 test('who has not finished registering goes on with the next question', async () => {
@@ -128,7 +128,7 @@ describe('NHS login', () => {
     await screen.findByText(/Something went wrong while trying to process your request/);
     press('nhs-login-button');
     fireEvent.press(await screen.findByText(`Continue as ${address('nhs-login')}`));
-    await screen.findByText('Orders main');
+    await screen.findByTestId('orders-screen');
     expect(pharmacy.received('GET /auth/authorize')[1].query.registrationEmail).toBe(address('nhs-login'));
   });
 
@@ -155,7 +155,7 @@ describe('biometrics', () => {
   test('one touch signs in', async () => {
     await open();
     act(() => phoneScreen.press('Touch the sensor'));
-    await screen.findByText('Orders main');
+    await screen.findByTestId('orders-screen');
     expect(pharmacy.received(GRANT)).toEqual([]);
   });
 

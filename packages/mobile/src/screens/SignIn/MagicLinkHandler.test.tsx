@@ -46,7 +46,7 @@ const isAsked = (question: string, times = 1) => waitFor(() => expect(pharmacy.r
 test('a link signs its patient in, and the device remembers who came by NHS login', async () => {
   const app = await start();
   await openLink('nhs-login');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   expect(app.now.userState).toMatchObject({authorized: true, customer: {id: 'nhs-login'}});
   expect(await storage.get('lastUserLoginDetails')).toBe(
     '{"id":"nhs-login","username":"nhs-login@example.com","method":"NHS"}',
@@ -62,7 +62,7 @@ test('a link of somebody else takes over, and leaves nothing of the patient befo
   expect(app.now.userState).toEqual({authorized: false});
 
   await answer();
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
   expect(app.now.userState).toMatchObject({authorized: true, customer: {id: 'private'}});
 });
 
@@ -133,7 +133,7 @@ test('a link that fails has a way back, and works when it is opened again', asyn
   fireEvent.press(screen.getByTestId('close-button'));
   await waitFor(() => expect(screen.queryByTestId('magic-link-handler')).toBeNull());
   await openLink('regular');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 });
 
 test('a link goes on when the patient leaves its screen, but not when they sign in meanwhile', async () => {
@@ -143,7 +143,7 @@ test('a link goes on when the patient leaves its screen, but not when they sign 
   await openLink('regular');
   fireEvent.press(await screen.findByTestId('close-button'));
   await answer();
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 
   act(() => app.now.signOut());
   await screen.findByTestId('login-screen');

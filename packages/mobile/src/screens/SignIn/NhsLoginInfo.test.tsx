@@ -21,8 +21,8 @@ const unchanged = {
 const migrated = {...unchanged, userHasMigratedFromPrimaryCredentials: true};
 
 test.each([
-  [undefined, 'You have logged in with NHS login.', 'Continue', 'Orders main'],
-  [migrated, 'You have switched to using NHS login as your sign-in method.', 'Continue', 'Orders main'],
+  [undefined, 'You have logged in with NHS login.', 'Continue', 'No current orders'],
+  [migrated, 'You have switched to using NHS login as your sign-in method.', 'Continue', 'No current orders'],
   [
     {...migrated, userDataSyncedWithDelegationProvider: true},
     'You have switched to using NHS login as your sign-in method. We have updated your contact details to match your NHS account.',

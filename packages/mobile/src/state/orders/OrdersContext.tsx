@@ -36,7 +36,7 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
       logFailure('Failed to load orders', error);
       // A refusal that has just signed the patient out.
       if (session.isOver) return;
-      dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false}});
+      dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false, hasFailed: true}});
       showToast({type: 'warning', text1: t('order:orders.loadingError'), autoHide: false});
     }
   }, [orders, session, dispatchOrders]);

@@ -15,6 +15,8 @@ export interface OrderLists {
 
 export interface OrdersState extends OrderLists {
   isUpdating: boolean;
+  /** The last load failed; the lists are as they were. */
+  hasFailed?: boolean;
   /** When the lists were last loaded, as ISO 8601 text. */
   lastUpdated?: string;
 }
@@ -22,7 +24,8 @@ export interface OrdersState extends OrderLists {
 export const noOrders: OrdersState = {currentOrders: [], pastOrders: [], isUpdating: false};
 
 export type OrdersAction =
-  {type: 'SET'; payload: OrderLists} | {type: 'SET_UPDATE_STATUS'; payload: {isUpdating: boolean}};
+  | {type: 'SET'; payload: OrderLists}
+  | {type: 'SET_UPDATE_STATUS'; payload: Pick<OrdersState, 'isUpdating' | 'hasFailed'>};
 
 export function ordersReducer(state: OrdersState, action: OrdersAction): OrdersState {
   switch (action.type) {
@@ -31,7 +34,7 @@ export function ordersReducer(state: OrdersState, action: OrdersAction): OrdersS
       return {currentOrders, pastOrders, isUpdating: false, lastUpdated: new Date().toISOString()};
     }
     case OrdersActionType.SET_UPDATE_STATUS:
-      return {...state, isUpdating: action.payload.isUpdating};
+      return {...state, hasFailed: false, ...action.payload};
     default:
       return state;
   }

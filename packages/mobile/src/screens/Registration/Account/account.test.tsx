@@ -75,7 +75,7 @@ async function choosePassword() {
 
 test.each([
   ['half-registered', 'reset_password_new', 'Full name'],
-  ['guest', 'reset_password_existing', 'Orders main'],
+  ['guest', 'reset_password_existing', 'Ready to order'],
   ['half-registered', 'reset_password_forgot', 'Contact numbers'],
 ])('%s, who sets a password by %s, goes on at %s', async (person, words, place) => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -94,7 +94,7 @@ test('a new password whose answer got lost leads on at the next try', async () =
   pharmacy.next('POST /auth/tokens', {answerLost: true});
   await press('set-password-continue-button');
   await press('retry-button');
-  await screen.findByText('Orders main');
+  await screen.findByTestId('orders-screen');
 });
 
 test('who was registered by somebody else agrees to the terms first', async () => {
@@ -105,7 +105,7 @@ test('who was registered by somebody else agrees to the terms first', async () =
   expect(button).toBeDisabled();
   fireEvent(screen.getByTestId('create-password-terms-slider'), 'valueChange', true);
   await press('set-password-continue-button');
-  await screen.findByText(/^(Prompt biometrics use|Orders main)$/);
+  await screen.findByText(/^(Prompt biometrics use|History)$/);
   expect(pharmacy.received('PATCH /customers/me/dataconsent')[0].body).toEqual({attributes: {marketing_emails: false}});
 });
 
