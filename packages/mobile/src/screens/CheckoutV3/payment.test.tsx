@@ -121,6 +121,35 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
   });
 });
 
+test('nobody pays before they have agreed to the terms of who prescribed', async () => {
+  const {order, dispatch} = await openPayStep('private');
+  dispatch({type: 'SET_PAYMENT_CARD', payload: {newCard}});
+  fireEvent.press(await screen.findByTestId('wallet-row'));
+  fireEvent.press(screen.getByTestId('cko-continue-btn'));
+  expect([phoneScreen.words(), confirmations()]).toEqual([[], 0]);
+
+  fireEvent.press(screen.getByTestId('terms-and-conditions-checkbox'));
+  fireEvent.press(screen.getByTestId('cko-continue-btn'));
+  await waitFor(() => expect(order.state).toBe('ordered'));
+});
+
+test('nobody pays an amount that they may not have seen', async () => {
+  const summary = 'GET /checkout/:id/summary';
+  const {dispatch} = await openCheckout('regular');
+  // A query fails after four tries.
+  for (let tries = 0; tries < 4; tries++) pharmacy.next(summary, {status: 500});
+  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+  dispatch(
+    {type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}},
+    {type: 'SET_PAYMENT_CARD', payload: {newCard}},
+  );
+  await screen.findByText('Something went wrong');
+  fireEvent.press(screen.getByTestId('cko-continue-btn'));
+  expect(confirmations()).toBe(0);
+  await press('Try again');
+  await screen.findByText('Order total');
+});
+
 test('an Android phone pays with Google Pay', async () => {
   deviceStandIn.platform = 'android';
   const {order} = await openPayStep('regular');
