@@ -119,7 +119,10 @@ test('who broke off before the password sets it in a freshly started app and goe
   await phone.see('Please enter your date of birth');
   await phone.page.getByLabel('go back').filter({visible: true}).click();
   await phone.page.getByTestId('first-name').waitFor();
-  await expect(phone.page.getByTestId('first-name').inputValue()).resolves.toBe('Ada');
+  expect(await phone.page.getByTestId('first-name').inputValue()).toBe('Ada');
+  // The step that was left doesn't lie beneath.
+  await phone.page.goBack();
+  await phone.see('Log in to your account');
 });
 
 async function forgetPassword(phone: Phone, email: string) {

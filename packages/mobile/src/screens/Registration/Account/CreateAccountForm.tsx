@@ -15,7 +15,6 @@ interface CreateAccountFormProps {
   form: CreateAccountFields;
   /** The patient has given the address and agreed: only the address can still be changed. */
   hasEnteredEmail: boolean;
-  onSubmit(): void;
 }
 
 const styles = StyleSheet.create({
@@ -42,7 +41,7 @@ const Consents = ({form}: Pick<CreateAccountFormProps, 'form'>) => (
   </>
 );
 
-export function CreateAccountForm({form, hasEnteredEmail, onSubmit}: CreateAccountFormProps) {
+export function CreateAccountForm({form, hasEnteredEmail}: CreateAccountFormProps) {
   const [labelPlace] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.form} testID="create-account-form">
@@ -55,7 +54,6 @@ export function CreateAccountForm({form, hasEnteredEmail, onSubmit}: CreateAccou
         textContentType="emailAddress"
         autoComplete="email"
         returnKeyType="done"
-        onSubmitEditing={onSubmit}
         testID="create-account-email-input"
       />
       {!hasEnteredEmail && <Consents form={form} />}

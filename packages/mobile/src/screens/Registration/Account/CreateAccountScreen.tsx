@@ -87,11 +87,7 @@ export function CreateAccountScreen() {
           </KelvoText>
         </View>
       )}
-      <CreateAccountForm
-        form={form}
-        hasEnteredEmail={emailHasBeenEntered}
-        onSubmit={emailHasBeenEntered ? onSubmit : handleContinueStepPress}
-      />
+      <CreateAccountForm form={form} hasEnteredEmail={emailHasBeenEntered} />
       {emailHasBeenEntered && (
         <StepButton
           title={t('register:createAccount.nhsLogin.registerWithEmail')}

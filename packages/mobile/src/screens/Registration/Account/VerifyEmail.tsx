@@ -47,10 +47,10 @@ function useResend(email: string | undefined, onSent: () => void) {
 /** The link in the e-mail leads on from here. */
 export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
   const email = route.params?.email;
-  const {goBack} = useAppNavigation();
+  const {goBack, isFocused} = useAppNavigation();
   const [isResent, setIsResent] = useState(false);
   useRegistrationStep('VerifyEmail');
-  const handleResendPress = useResend(email, () => setIsResent(true));
+  const handleResendPress = useResend(email, () => setIsResent(isFocused()));
   return (
     <StepPage
       title={t('register:verifyEmail.title')}

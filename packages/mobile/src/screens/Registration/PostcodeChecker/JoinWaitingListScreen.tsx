@@ -14,7 +14,6 @@ import {showToast} from '../../../platform/toast';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {Colours} from '../../../theme/colours';
-import {Sizing} from '../../../theme/sizing';
 import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
@@ -22,7 +21,6 @@ const styles = StyleSheet.create({
   animation: {height: '100%'},
   title: {fontWeight: 'bold'},
   field: {height: 48},
-  texts: {gap: Sizing.MD},
 });
 
 function useWaitingList() {
