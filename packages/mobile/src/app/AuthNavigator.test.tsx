@@ -2,6 +2,7 @@ import {PASSWORD} from '@kelvo/local-pharmacy';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import {pharmacy} from '../../testing/pharmacy';
+import {backgroundTimer} from '../platform/backgroundTimer';
 import {crashReportsStandIn} from '../platform/crashReports';
 import {linksStandIn} from '../platform/links';
 import {liveChatStandIn} from '../platform/liveChat';
@@ -55,6 +56,23 @@ test('a notification that started the app opens without prompts, and only for th
   render(<App />);
   await signIn('regular');
   await waitFor(() => expect(orderOnScreen()).toBe('8f2c'));
+});
+
+test('the place of a notification is forgotten with its patient’s session, whatever failed in it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pushStandIn.messageThatStartedApp = {data: {url: '/order/8f2c'}};
+  render(<App />);
+  const answer = pharmacy.hold('GET /order-summaries', {status: 500});
+  await signIn('regular');
+  await screen.findByRole('progressbar');
+  answer();
+  await screen.findByText('Orders main');
+  pharmacy.sessions.endAll();
+  backgroundTimer.running?.task();
+  await screen.findByText(LOGIN);
+  // With a place to go to there would be no prompt.
+  await signIn('newcomer');
+  await screen.findByText('Prompt biometrics use');
 });
 
 test('a notification opens without prompts also when it is tapped while the patient’s screens load', async () => {

@@ -1,11 +1,13 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
-import {Suspense, useCallback, useEffect, useMemo, useState} from 'react';
+import {Suspense, useCallback, useEffect, useMemo} from 'react';
 import {type GestureResponderEvent, Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
+import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {useDoubleTapGuard} from '../state/navigation/doubleTap';
 import {appNavigation} from '../state/navigation/navigation';
 import {useAuth} from '../state/session/AuthContext';
+import {useSessionState} from '../state/session/session';
 import {useUsers} from '../state/user/UserContext';
 import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
@@ -25,8 +27,9 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   const {userState, dispatchUsers} = useUsers();
   const {authorized, customer} = userState;
   const {signOut} = useAuth();
-  const [loginParams, setLoginParams] = useState(initialLoginParams);
-  const start = useSignedInStart(useCallback(() => setLoginParams(undefined), []));
+  // Where a notification leads is for the patient who signs in next, and for nobody after them.
+  const [loginParams, setLoginParams] = useSessionState<LoginRouteParams | undefined>(undefined, initialLoginParams);
+  const start = useSignedInStart(useCallback(() => setLoginParams(undefined), [setLoginParams]));
   useDeviceServices(authorized ? customer : undefined);
 
   const noteTouch = useInactivity(authorized, signOut);

@@ -9,9 +9,9 @@ import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {BannerLink, KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
+import {NhsLoginError} from './NhsLoginError';
 import {openInAppBrowser} from './openInAppBrowser';
 import {Spinner} from './Spinner';
-import {useAnnouncement} from './useAnnouncement';
 
 interface NhsLoginButtonProps {
   email: string;
@@ -28,7 +28,6 @@ interface NhsLoginButtonProps {
   redirectUri?: string;
 }
 
-const contactPage = `${settings.publicSite}/contact#contactus`;
 const aboutNhsLogin = `${settings.nhsSite}/nhs-services/online-services/nhs-log-in/`;
 
 const styles = StyleSheet.create({
@@ -36,9 +35,6 @@ const styles = StyleSheet.create({
   busy: {opacity: 0.75},
   // In the space before what follows, which stays where it is.
   spinner: {position: 'absolute', top: '100%', alignSelf: 'center', height: Sizing.MD, width: Sizing.MD},
-  error: {marginBottom: 12},
-  errorText: {fontWeight: 'bold'},
-  link: {textDecorationLine: 'underline'},
   divider: {flexDirection: 'row', alignItems: 'center', marginVertical: Sizing.MD},
   line: {flex: 1, height: 0.5, backgroundColor: Colours.NAVY_100},
   or: {marginHorizontal: Sizing.SM},
@@ -77,7 +73,6 @@ export function NhsLoginButton({
 
   const {status, execute} = useAsync(handlePress, false);
   const isBusy = status === AsyncCallStatus.pending;
-  useAnnouncement(nhsLoginError && t('createAccount.nhsLogin.nhsLoginError') + t('createAccount.nhsLogin.contact'));
 
   return (
     <>
@@ -93,23 +88,7 @@ export function NhsLoginButton({
         <SvgSignInNhsLogin />
         {isBusy && <Spinner color={Colours.TEAL_800} style={styles.spinner} />}
       </Pressable>
-      {nhsLoginError && (
-        <KelvoBanner variation="error" style={styles.error} testID="nhs-login-error">
-          <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.errorText}>
-            {t('createAccount.nhsLogin.nhsLoginError')}
-            <KelvoText
-              variation="title2"
-              color={Colours.ERROR_900}
-              onPress={() => openInAppBrowser(contactPage)}
-              style={[styles.errorText, styles.link]}
-              testID="contact-pharmacy-team"
-            >
-              {t('createAccount.nhsLogin.contact')}
-            </KelvoText>
-            .
-          </KelvoText>
-        </KelvoBanner>
-      )}
+      {nhsLoginError && <NhsLoginError />}
       {!buttonOnly && <LearnMore />}
       {!buttonOnly && (
         <View style={styles.divider}>

@@ -71,6 +71,18 @@ test('a retry that ends after the patient has closed the modal leaves it closed'
   expect(isOpen()).toBe(false);
 });
 
+test('a second quick press on back leaves it closed', async () => {
+  fail();
+  fireEvent.press(screen.getByText('Ask'));
+  await shown(true);
+  const back = screen.getByTestId('close-button');
+  act(() => {
+    fireEvent.press(back);
+    fireEvent.press(back);
+  });
+  await shown(false);
+});
+
 test('whoever signs in is not asked to repeat what somebody else tried', async () => {
   fail();
   fireEvent.press(screen.getByText('Ask'));

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {CloseButton} from '../../components/CloseButton';
@@ -62,10 +62,13 @@ function useFailedRequestModal() {
   const [retried, setRetried] = useState<ErrorState>();
   const [solved, setSolved] = useState<ErrorState>();
 
-  const close = useCallback(
-    () => dispatchError({type: ErrorContextActionTypes.toggleFailedRequestModal}),
-    [dispatchError],
-  );
+  // The toggle would open again what a second quick press on back finds closed.
+  const closed = useRef<ErrorState>(undefined);
+  const close = useCallback(() => {
+    if (!errorState.failedRequestModalIsOpen || closed.current === errorState) return;
+    closed.current = errorState;
+    dispatchError({type: ErrorContextActionTypes.toggleFailedRequestModal});
+  }, [errorState, dispatchError]);
   useEffect(() => {
     if (solved === errorState) close();
   }, [solved, errorState, close]);

@@ -57,10 +57,15 @@ test('an e-mail that could not be sent is never called sent', async () => {
   pharmacy.next(ASK, {status: 500});
   await enterAddress();
   await screen.findByText('Something went wrong');
+  expect(screen.queryByText('Check your email')).toBeNull();
   pharmacy.next(ASK, {status: 500});
   const resend = screen.getByTestId('resend-email');
   await act(async () => fireEvent.press(resend));
   await waitFor(() => expect(resend).toBeEnabled());
   expect(pharmacy.received(ASK)).toHaveLength(2);
   expect(resend).toHaveTextContent('Resend email');
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  fireEvent.press(resend);
+  await screen.findByText('Check your email');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
 });

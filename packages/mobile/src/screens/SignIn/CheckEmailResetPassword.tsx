@@ -7,8 +7,8 @@ import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {openMailbox} from '../../components/openMailbox';
 import {Page} from '../../components/Page';
+import {useAnnouncement} from '../../components/useAnnouncement';
 import {t} from '../../i18n/i18n';
-import {showToast} from '../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Colours} from '../../theme/colours';
@@ -28,14 +28,16 @@ const SAYS_RESENT_FOR = 3000;
 function useResetLink(email: string) {
   const {auth} = useStores();
   const [isResent, setIsResent] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const send = useCallback(async () => {
     try {
       await auth.beginCustomerAuth(email, {forgotPassword: true, resetPassword: true});
+      setHasFailed(false);
       return true;
     } catch (error) {
       logFailure('Could not send a link to reset the password', error);
-      showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
+      setHasFailed(true);
       return false;
     }
   }, [auth, email]);
@@ -50,6 +52,7 @@ function useResetLink(email: string) {
   return {
     isSending: status === AsyncCallStatus.pending,
     isResent,
+    hasFailed,
     async handleResendEmail() {
       if (await execute()) setIsResent(true);
     },
@@ -60,7 +63,8 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
   const {email} = route.params;
   const {navigate} = useAppNavigation();
   const {height} = useWindowDimensions();
-  const {isSending, isResent, handleResendEmail} = useResetLink(email);
+  const {isSending, isResent, hasFailed, handleResendEmail} = useResetLink(email);
+  useAnnouncement(hasFailed && t('general:somethingWentWrong.title'));
   return (
     <Page
       bodyStyle={styles.body}
@@ -95,12 +99,20 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
       }
     >
       <SvgCheckEmail style={[styles.picture, {height: 0.2 * height}]} />
-      <KelvoText center role="heading" variation="header1">
-        {t('general:checkEmailReset.title')}
-      </KelvoText>
-      <KelvoText center variation="body2">
-        {t('general:checkEmailReset.subtitle')}
-      </KelvoText>
+      {hasFailed ? (
+        <KelvoText center role="alert" variation="header1">
+          {t('general:somethingWentWrong.title')}
+        </KelvoText>
+      ) : (
+        <>
+          <KelvoText center role="heading" variation="header1">
+            {t('general:checkEmailReset.title')}
+          </KelvoText>
+          <KelvoText center variation="body2">
+            {t('general:checkEmailReset.subtitle')}
+          </KelvoText>
+        </>
+      )}
       <KelvoText center variation="header2" testID="reset-email-recipient">
         {email}
       </KelvoText>

@@ -70,11 +70,19 @@ test('a patient signs in with address and password, in two steps', async () => {
   expect(await readLastLogin()).toEqual({id: 'regular', username: address('regular'), method: 'EMAIL'});
 });
 
+test.each([{offline: true}, {status: 503}])('a pharmacy that doesn’t work (%j) blames no password', async incident => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.next(GRANT, incident);
+  await signIn('regular');
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByTestId('bad-credentials-error')).toBeNull();
+});
+
 test('a sign-in that breaks off after the password can be repeated, and blames no password', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   for (const record of ['/customers/me/consent', '/registrations/me']) pharmacy.next(`GET ${record}`, {status: 503});
   await signIn('regular');
-  await waitFor(() => expect(pharmacy.received('GET /registrations/me')).toHaveLength(1));
+  await screen.findByText('Something went wrong');
   await waitFor(() => expect(screen.getByTestId('login-screen-login-button')).toBeEnabled());
   expect(screen.queryByTestId('bad-credentials-error')).toBeNull();
   press('login-screen-login-button');
@@ -109,6 +117,16 @@ describe('who comes back', () => {
     expect(await screen.findByTestId('password')).toBeOnTheScreen();
     expect(screen.queryByTestId('nhs-login-button')).toBeNull();
   });
+});
+
+test('a check for NHS login that hangs keeps nobody from the password; its late answer still counts', async () => {
+  const answer = pharmacy.hold(CHECK);
+  await openAfter(LoginMethod.nhs, 'nhs-login');
+  expect(await screen.findByTestId('password')).toBeOnTheScreen();
+  expect(screen.queryByTestId('nhs-login-button')).toBeNull();
+  answer();
+  await screen.findByTestId('nhs-login-button');
+  expect(screen.getByTestId('password')).toBeOnTheScreen();
 });
 
 describe('NHS login', () => {
@@ -179,6 +197,11 @@ test('a link tells how a sign-in ended', async () => {
   await screen.findByTestId('username');
   act(() => linksStandIn.arrive(`kelvo://login?authStatus=nhs_login_error&nhsloginemail=${address('nhs-login')}`));
   await screen.findByTestId('nhs-login-error');
+  // The reason stays where NHS login itself turns out to be no way in.
+  act(() => linksStandIn.arrive(`kelvo://login?authStatus=nhs_login_error&nhsloginemail=${address('regular')}`));
+  await screen.findByTestId('password');
+  expect(screen.queryByTestId('nhs-login-button')).toBeNull();
+  expect(screen.getByTestId('nhs-login-error')).toBeOnTheScreen();
   act(() => linksStandIn.arrive('kelvo://login?authStatus=bad_user'));
   await screen.findByTestId('login-auth-state-screen');
 });

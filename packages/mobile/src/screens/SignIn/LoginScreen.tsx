@@ -4,6 +4,7 @@ import {KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View}
 import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {KelvoLogoSpinner} from '../../components/KelvoLogoSpinner';
 import {NhsLoginButton} from '../../components/NhsLoginButton';
+import {NhsLoginError} from '../../components/NhsLoginError';
 import {SafeView} from '../../components/SafeView';
 import {TextLink} from '../../components/TextLink';
 import {useFieldAboveKeyboard} from '../../components/useFieldAboveKeyboard';
@@ -71,6 +72,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
           contentContainerStyle={styles.content}
         >
           <LoginHeader />
+          {nhsLogin.nhsLoginError && !nhsLogin.isShown && <NhsLoginError />}
           {nhsLogin.isShown && (
             <NhsLoginButton
               email={nhsLogin.email}
@@ -87,6 +89,8 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
               {!nhsLogin.isShown && <Progress />}
               <TextLink title={t('login:form.useEmailInstead')} onPress={nhsLogin.toggleShowNhsLoginOnly} />
             </>
+          ) : form.isOpening ? (
+            <Progress />
           ) : (
             <LoginForm
               form={form.formMethods}

@@ -44,6 +44,8 @@ export function NhsLoginWebView({uri, handleClose, notificationPostLoginRedirect
       code: answer.get('code') ?? undefined,
       notificationPostLoginRedirect,
     });
+    // Back must not lead to pages that are finished.
+    handleClose();
     return false;
   }
 

@@ -1,5 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {email, modelValidator, modelValidatorAllowExtraFields, opaqueText, type Validator} from '@kelvo/validation';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
@@ -23,6 +24,9 @@ const useLoginFields = (username: string, hidePasswordField: boolean) =>
   );
 export type LoginFields = ReturnType<typeof useLoginFields>;
 
+/** So long, in milliseconds, the password waits for the answer whether there is NHS login instead. */
+const LONGEST_CHECK = 4000;
+
 export function useLogin({nhsloginemail, url}: LoginRouteParams) {
   const {auth} = useStores();
   const {activeFlags} = useFeatureFlags();
@@ -35,6 +39,8 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
   const [hidePasswordField, setHidePasswordField] = useState(!heldAddress);
   const formMethods = useLoginFields(heldAddress, hidePasswordField);
 
+  /** The form waits for the first check, so that it doesn't move under the patient's finger. */
+  const [isOpening, setIsOpening] = useState(Boolean(heldAddress));
   const [isChecking, setIsChecking] = useState(false);
   const [checked, setChecked] = useState({address: heldAddress, nhsLoginIsAvailable: Boolean(nhsloginemail)});
   const [showNhsLoginUnavailable, setShowNhsLoginUnavailable] = useState(false);
@@ -47,16 +53,23 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
   /** Asks whether the address can use NHS login. Only the answer to the last question counts. */
   async function checkNhsLogin(address: string) {
     const check = ++checks.current;
+    function goOn(nhsLoginIsAvailable: boolean) {
+      if (check !== checks.current) return;
+      setChecked({address, nhsLoginIsAvailable});
+      if (!nhsLoginIsAvailable) setShowNhsLoginOnly(false);
+      setHidePasswordField(false);
+      setIsOpening(false);
+      setIsChecking(false);
+    }
     setIsChecking(true);
-    const nhsLoginIsAvailable = await auth.checkNhsLogin(address).catch(error => {
+    // A late answer still counts.
+    const impatience = setTimeout(() => goOn(address === nhsloginemail), LONGEST_CHECK);
+    const isAvailable = await auth.checkNhsLogin(address).catch(error => {
       logFailure('Could not check whether NHS login is available', error);
       return false;
     });
-    if (check !== checks.current) return;
-    setChecked({address, nhsLoginIsAvailable});
-    if (!nhsLoginIsAvailable) setShowNhsLoginOnly(false);
-    setHidePasswordField(false);
-    setIsChecking(false);
+    clearTimeout(impatience);
+    goOn(isAvailable);
   }
 
   const onNhsLoginAddress = useEffectEvent((address: string) => {
@@ -79,6 +92,12 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
     onOpen();
   }, []);
 
+  // What led here was for the patient who has signed in now: the next one must not be led there.
+  const {setParams} = useNavigation();
+  useEffect(() => {
+    if (authorized) setParams({authStatus: undefined, nhsloginemail: undefined, url: undefined});
+  }, [authorized, setParams]);
+
   const isBusy = isSigningIn || authorized;
   const submit = formMethods.handleSubmit(({username, password}) =>
     hidePasswordField ? checkNhsLogin(username) : signInWithPassword({username, password: password ?? ''}),
@@ -88,6 +107,7 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
     form: {
       formMethods,
       hidePasswordField,
+      isOpening,
       inProgress: isBusy || isChecking,
       hasBadCredentialsError,
       onFormSubmit() {

@@ -2,10 +2,13 @@ import type {Customer} from '@kelvo/model';
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {isRefused} from '../../api/isRefused';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
+import {t} from '../../i18n/i18n';
 import {biometricKeys} from '../../platform/biometricKeys';
 import {device} from '../../platform/device';
+import {showToast} from '../../platform/toast';
 import {beginAtLogin, useAppNavigation} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
@@ -71,7 +74,11 @@ export function useSignIn(url?: string) {
   async function resumeRegistration(isOver: () => boolean) {
     const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
     const step = mappedRegistrationDetails && getNextRegistrationStep(mappedRegistrationDetails);
-    if (!step || isOver()) return;
+    if (isOver()) return;
+    if (!step) {
+      tellFailure();
+      return;
+    }
     fetchOnboardingExperiments();
     const {id} = registrationDetailsFull;
     dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
@@ -102,7 +109,9 @@ export function useSignIn(url?: string) {
       if (!isOver()) enter(customer, lastLoginDetails);
     } catch (error) {
       logFailure('Could not sign in', error);
-      setHasBadCredentialsError(true);
+      setHasBadCredentialsError(isRefused(error));
+      // Who can't reach the pharmacy has no reason to doubt their password.
+      if (!isRefused(error)) tellFailure();
     }
   }
 
@@ -145,6 +154,8 @@ export function useSignIn(url?: string) {
     checkAvailableLoginMethods,
   };
 }
+
+const tellFailure = () => showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
 
 /** A link that is being followed, or how one ended. */
 const isAnotherWayIn = ({name, params = {}}: {name: string; params?: object}) =>

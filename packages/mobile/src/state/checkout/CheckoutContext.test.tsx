@@ -62,12 +62,16 @@ test.each([
   expect(navigation.getCurrentRoute()).toMatchObject(route);
 });
 
-test('a card entered after a refused payment doesn’t lead back to the payment', async () => {
+test('a card entered or deleted after a refused payment doesn’t lead back to the payment', async () => {
   const {app, checkoutDetails} = await openCheckout();
+  // The pharmacy leaves the list out where there are no cards.
+  checkoutDetails.data.savedCards = JSON.parse('{}');
   const payload = {...checkoutDetails, errors: [{id: 'PAYMENT_ERROR'}]};
   act(() => app.now.read.dispatchCheckout({type: 'SET_CHECKOUT_DETAILS', payload}));
   act(() => navigation.dispatch({type: 'NAVIGATE', payload: {name: 'Checkout', params: {screen: 'ConfirmOrder'}}}));
   act(() => app.now.read.dispatchCheckout({type: 'SET_PAYMENT_DETAILS', payload: newCard}));
+  const savedCards = {cards: [], defaultCard: '', lastUsedCard: ''};
+  act(() => app.now.read.dispatchCheckout({type: 'DELETE_SAVED_CARD', payload: savedCards}));
   expect(navigation.getCurrentRoute()?.name).toBe('ConfirmOrder');
 });
 

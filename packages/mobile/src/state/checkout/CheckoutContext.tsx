@@ -68,7 +68,7 @@ function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
   const route = useEffectEvent(() => {
     const errors = new Set(checkoutDetails?.errors?.map(({id}) => id));
     if (errors.has('PAYMENT_ERROR')) {
-      const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards.length);
+      const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards?.length);
       const addDifferentCard = hasSavedCards && paymentDetails !== undefined;
       navigate('Checkout', {screen: 'EnterPayment', params: {addDifferentCard}});
     } else if (errors.has('TIMESLOT_ERROR') || errors.has('DELIVERY_OPTION_ERROR')) {
@@ -78,9 +78,9 @@ function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
     }
   });
 
-  // Each answer counts once: a card entered since then must not lead back to the payment that it mends.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is what triggers
-  useEffect(() => route(), [checkoutDetails]);
+  // Each answer counts once: a card entered or deleted since then must not lead back to the payment that it mends.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the pharmacy's errors are what triggers
+  useEffect(() => route(), [checkoutDetails?.errors]);
 }
 
 function useFreeDelivery(dispatchCheckout: CheckoutValue['dispatchCheckout']) {

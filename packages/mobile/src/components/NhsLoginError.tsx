@@ -1,0 +1,39 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {settings} from '../platform/settings';
+import {Colours} from '../theme/colours';
+import {KelvoBanner} from './Banner';
+import {KelvoText} from './KelvoText';
+import {openInAppBrowser} from './openInAppBrowser';
+import {useAnnouncement} from './useAnnouncement';
+
+const contactPage = `${settings.publicSite}/contact#contactus`;
+
+const styles = StyleSheet.create({
+  banner: {marginBottom: 12},
+  text: {fontWeight: 'bold'},
+  link: {textDecorationLine: 'underline'},
+});
+
+/** NHS login has failed, and who can help. */
+export function NhsLoginError() {
+  const {t} = useTranslation('register');
+  useAnnouncement(t('createAccount.nhsLogin.nhsLoginError') + t('createAccount.nhsLogin.contact'));
+  return (
+    <KelvoBanner variation="error" style={styles.banner} testID="nhs-login-error">
+      <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.text}>
+        {t('createAccount.nhsLogin.nhsLoginError')}
+        <KelvoText
+          variation="title2"
+          color={Colours.ERROR_900}
+          onPress={() => openInAppBrowser(contactPage)}
+          style={[styles.text, styles.link]}
+          testID="contact-pharmacy-team"
+        >
+          {t('createAccount.nhsLogin.contact')}
+        </KelvoText>
+        .
+      </KelvoText>
+    </KelvoBanner>
+  );
+}
