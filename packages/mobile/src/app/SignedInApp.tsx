@@ -1,4 +1,3 @@
-import '../i18n/signedInTexts';
 import {useState} from 'react';
 import {CheckoutV3Provider} from '../state/checkoutV3/CheckoutV3Context';
 import {MedicationProvider} from '../state/medication/MedicationContext';

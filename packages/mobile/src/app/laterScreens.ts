@@ -1,3 +1,6 @@
+// Texts that neither landing nor login shows.
+import '../i18n/signedInTexts';
+
 /**
  * All that lies behind landing and login. The browser fetches it as one file, after the first screen: what two such files
  * share it would fetch before. Each part still runs only when somebody first goes there (babel.config.js sees to both).

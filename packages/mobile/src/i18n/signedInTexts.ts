@@ -9,5 +9,5 @@ import {verification} from './verification';
 
 export const signedInTexts = {order, medication, profile, more, kelvoClinic, checkout, verification} as const;
 
-// Loaded with the signed-in screens.
+// Loaded with whatever lies behind landing and login.
 for (const [namespace, texts] of Object.entries(signedInTexts)) i18next.addResourceBundle('en', namespace, texts);
