@@ -15,6 +15,7 @@ import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {type Confirmation, useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../state/payment/PaymentContext';
 import {useIsWalletAvailable} from '../../state/payment/useIsWalletAvailable';
+import {currentSession} from '../../state/session/session';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {KelvoBanner} from '../Banner';
@@ -58,8 +59,10 @@ export function CrossPlatformPayHandler({
     return payOnce<Confirmation | undefined>({
       orderId,
       async request() {
+        const session = currentSession();
         const asked = await askForToken(request);
-        if (!asked) return undefined;
+        if (asked && session.isOver) await asked.complete('fail');
+        if (!asked || session.isOver) return undefined;
         payment = asked;
         const {token, type} = await asked.convert();
         const walletType = type === 'applepay' ? PaymentWalletType.ApplePay : PaymentWalletType.GooglePay;

@@ -121,6 +121,15 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
   });
 });
 
+test('a wallet that answers after a sign-out pays nothing', async () => {
+  const {app} = await openPayStep('regular');
+  fireEvent.press(await screen.findByTestId('wallet-row'));
+  await act(() => app.now.signOut());
+  await ways['a wallet'].confirm?.();
+  await waitFor(() => expect(walletStandIn.outcomes).toEqual(['fail']));
+  expect(pharmacy.received('POST /orders/convertApplePay')).toEqual([]);
+});
+
 test('nobody pays before they have agreed to the terms of who prescribed', async () => {
   const {order, dispatch} = await openPayStep('private');
   dispatch({type: 'SET_PAYMENT_CARD', payload: {newCard}});

@@ -80,7 +80,8 @@ export function PaymentProvider({children}: PropsWithChildren) {
           return {outcome: 'answered', answer: await request()};
         } catch (error) {
           logFailure('Could not pay for the order', error);
-          if (isTimeslotExpired(error)) return {outcome: 'unpaid', error};
+          // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
+          if (isTimeslotExpired(error) || session.isOver) return {outcome: 'unpaid', error};
           doubtful.add(orderId);
           return (await settled(error)) ?? {outcome: 'unpaid', error};
         }
