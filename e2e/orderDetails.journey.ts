@@ -30,7 +30,7 @@ async function notify(phone: Phone, order: string) {
   await phone.page.getByRole('button', {name: 'Open'}).click();
 }
 
-test('an order on its way by courier, then by post, and back to the orders by either road', async () => {
+test('an order on its way by courier, then by post, and from card to card by either way back', async () => {
   const phone = await openOrder('every-delivery', 'courier-with-map');
   await phone.see(/Arriving today by/);
   await phone.page.getByTestId('track-order-map').waitFor();
@@ -47,12 +47,12 @@ test('an order on its way by courier, then by post, and back to the orders by ei
   const [tracking] = await Promise.all([phone.context.waitForEvent('page'), phone.press('track-parcel-button')]);
   await tracking.close();
 
-  await phone.press('back-button');
-  await phone.seeOrders();
-  await notify(phone, 'post');
-  await phone.see('Your parcel is on its way');
-  await phone.page.goBack();
-  await phone.seeOrders();
+  for (const goBack of [() => phone.press('back-button'), () => phone.page.goBack()]) {
+    await goBack();
+    await phone.seeOrders();
+    await phone.page.getByRole('button', {name: /^Order placed/}).click();
+    await phone.see('Delivery timeslot');
+  }
 });
 
 test('a ready order opens the checkout that is switched on', async () => {
