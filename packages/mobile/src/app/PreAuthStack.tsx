@@ -25,8 +25,8 @@ const backOneScreen = {headerLeft: () => <GoBack />};
 
 const GoBack = () => <RegisterHeaderLeft handlePress={useAppNavigation().goBack} />;
 const BackToLanding = () => {
-  const {navigate} = useAppNavigation();
-  return <RegisterHeaderLeft handlePress={() => navigate('Landing')} />;
+  const {backTo} = useAppNavigation();
+  return <RegisterHeaderLeft handlePress={() => backTo('Landing')} />;
 };
 
 // These two titles are in the platform's own style.
