@@ -167,9 +167,10 @@ export const customerRoutes = signedIn({
   'PATCH /customers/me/delivery-address': request => {
     const addresses = addressesOf(request.person);
     const details = attributes(request, validateUpdateCustomerDeliveryAddressModel);
-    const current = addresses.find(({addressType}) => addressType === details.addressType);
-    const changed = Object.assign(current ?? {id: randomUUID(), customerId: request.person.id}, details);
-    if (!current) addresses.push(changed);
+    const place = addresses.findIndex(({addressType}) => addressType === details.addressType);
+    const changed = {id: addresses[place]?.id ?? randomUUID(), customerId: request.person.id, ...details};
+    // Nothing of the old address stays in it.
+    addresses.splice(place < 0 ? addresses.length : place, 1, changed);
     endAutoDeliveryOutOfReach(request.person);
     return singleElement(changed);
   },
@@ -184,7 +185,9 @@ export const customerRoutes = signedIn({
   },
   'PATCH /customers/me/addresses': request => {
     const details = attributes(request, validateCustomerEditAddress);
-    return singleElement(Object.assign(found(addressesOf(request.person).find(({id}) => id === details.id)), details));
+    const changed = Object.assign(found(addressesOf(request.person).find(({id}) => id === details.id)), details);
+    endAutoDeliveryOutOfReach(request.person);
+    return singleElement(changed);
   },
   'DELETE /customers/me/addresses/:id': ({params, person}) => {
     const addresses = addressesOf(person);
