@@ -6,6 +6,7 @@ import type {
   StoredCard,
 } from '@kelvo/model';
 import {type ApiClient, path} from './apiClient';
+import {unlessGone} from './unlessGone';
 
 const LAST_SUCCESS = 204;
 
@@ -18,9 +19,12 @@ export class CardStore {
     return answer;
   }
 
-  async deleteCard(id: string): Promise<void> {
-    const {status} = await this.api.delete({url: path`/card/${id}`});
-    if (status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
+  deleteCard(id: string): Promise<void> {
+    return unlessGone(
+      this.api.delete({url: path`/card/${id}`}).then(({status}) => {
+        if (status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
+      }),
+    );
   }
 
   addCard(card: AddPaymentCard): Promise<StoredCard> {

@@ -8,10 +8,10 @@ import type {
   NominationDeactivationReason,
   RegistrationDetails,
 } from '@kelvo/model';
-import type {AxiosResponse} from 'axios';
 import type {LocalFile} from '../platform/formFile';
 import {type ApiClient, path} from './apiClient';
 import {logFailure} from './logFailure';
+import {unlessGone} from './unlessGone';
 
 type NewDeliveryAddress = Omit<CustomerDeliveryAddress, 'id' | 'customerId'>;
 
@@ -137,8 +137,8 @@ export class CustomerStore {
     return this.api.patch({url: '/customers/me/addresses', attributes: address});
   }
 
-  deleteAddress(id: string): Promise<AxiosResponse> {
-    return this.api.delete({url: path`/customers/me/addresses/${id}`});
+  deleteAddress(id: string): Promise<void> {
+    return unlessGone(this.api.delete({url: path`/customers/me/addresses/${id}`}));
   }
 
   createCustomerAdditionalDeliveryAddress(address: NewDeliveryAddress): Promise<CustomerDeliveryAddress> {

@@ -46,8 +46,11 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
     return {
       dispatchUsers,
       async getCurrentStatus() {
+        const {customer: held} = latest.current;
         const customer = await customers.getCustomerWithLatestConsent();
-        if (customer) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: getCurrentCustomerStatus(customer)});
+        // It may lack what the patient has changed since it was asked for.
+        if (!customer || latest.current.customer !== held) return;
+        dispatchUsers({type: UserActionTypes.UpdateStatus, payload: getCurrentCustomerStatus(customer)});
       },
       async getCustomerPromotions() {
         dispatchUsers({type: UserActionTypes.SetPromotions, payload: await customers.getAppliedPromotions()});

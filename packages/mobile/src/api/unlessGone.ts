@@ -1,0 +1,10 @@
+import {isAxiosError} from 'axios';
+
+/** What is to be deleted may have gone by an earlier request whose answer was lost: that counts as done. */
+export async function unlessGone(deletion: Promise<unknown>): Promise<void> {
+  try {
+    await deletion;
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 404) throw error;
+  }
+}
