@@ -1,10 +1,18 @@
-import type {CustomerDeliveryAddress, ExemptionCode, SavedAddressFields} from '@kelvo/model';
+import type {ExemptionCode} from '@kelvo/model';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {CloseButton} from '../components/CloseButton';
 import {HeaderTitle, ProfileHeaderLeft, ProfileHeaderRight} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {AddNewAddress} from '../screens/Profile/Addresses/AddNewAddress';
+import {AddressBook} from '../screens/Profile/Addresses/AddressBook';
+import {AddressDetails} from '../screens/Profile/Addresses/AddressDetails';
+import {ConfirmAddressDetails} from '../screens/Profile/Addresses/ConfirmAddressDetails';
+import {EditAddress} from '../screens/Profile/Addresses/EditAddress';
+import {EditDefaultDeliveryAddress} from '../screens/Profile/Addresses/EditDefaultDeliveryAddress';
+import {EnterManualDefaultAddress} from '../screens/Profile/Addresses/EnterManualDefaultAddress';
+import {UpdateDefaultAddressModal} from '../screens/Profile/Addresses/UpdateDefaultAddressModal';
 import {PersonalDetails} from '../screens/Profile/PersonalDetails/PersonalDetails';
 import {UpdateDetailsModal} from '../screens/Profile/UpdateDetailsModal';
 import {useAppNavigation} from '../state/navigation/navigation';
@@ -74,15 +82,15 @@ export const ProfileStack = featureStack(
       MedicalInfo: {screen: ComingScreen, options: withHelp(() => t('profile:profile.medicalInformation.title'))},
       Nomination: {screen: ComingScreen, options: plain(() => t('profile:profile.nomination.title'))},
       AddressBook: {
-        screen: ComingScreen,
+        screen: AddressBook,
         options: left(() => t('profile:profile.profileItems.addresses.adressBookTitle')),
       },
       EditDefaultDeliveryAddress: {
-        screen: ComingScreen<{editContext: 'request' | 'profile'}>,
+        screen: EditDefaultDeliveryAddress,
         options: withHelp(() => t('profile:profile.addresses.editDefaultDeliveryAddress.title')),
       },
       EnterManualDefaultAddress: {
-        screen: ComingScreen<{editContext: 'request' | 'profile'}>,
+        screen: EnterManualDefaultAddress,
         options: withHelp(() => t('profile:profile.addresses.defaultAddressTitle')),
       },
       RemoveNomination: {
@@ -119,23 +127,16 @@ export const ProfileStack = featureStack(
       },
       VerifyEmail: {screen: ComingScreen<{newEmailAddress: string}>, options: {headerShown: false}},
       AddNewAddress: {
-        screen: ComingScreen<{isReplacingDefault: boolean}>,
+        screen: AddNewAddress,
         options: left(() => t('profile:profile.addresses.addNewAddress.headerTitle')),
       },
       ConfirmAddressDetails: {
-        screen: ComingScreen<{
-          address?: SavedAddressFields;
-          shouldSetAsDefault: boolean;
-          isReplacingDefault?: boolean;
-        }>,
+        screen: ConfirmAddressDetails,
         options: left(() => t('profile:profile.addresses.confirmAddress.headerTitle')),
       },
-      AddressDetails: {
-        screen: ComingScreen<{address: CustomerDeliveryAddress}>,
-        options: left(() => 'Address details'),
-      },
-      EditAddress: {screen: ComingScreen<{address: CustomerDeliveryAddress}>, options: left(() => 'Edit address')},
-      UpdateDefaultAddress: {screen: ComingScreen, options: left(() => 'Update default address')},
+      AddressDetails: {screen: AddressDetails, options: left(() => 'Address details')},
+      EditAddress: {screen: EditAddress, options: left(() => 'Edit address')},
+      UpdateDefaultAddress: {screen: UpdateDefaultAddressModal, options: left(() => 'Update default address')},
     },
   }),
 );

@@ -1,10 +1,5 @@
-import type {Customer} from '@kelvo/model';
 import {useTranslation} from 'react-i18next';
 import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {showToast} from '../platform/toast';
-import {useAppNavigation} from '../state/navigation/navigation';
-import {useUsers} from '../state/user/UserContext';
-import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
 import type {TextVariation} from '../theme/designTextStyles';
 import {Sizing} from '../theme/sizing';
@@ -82,16 +77,4 @@ export function AddressSheet({
       </View>
     </Sheet>
   );
-}
-
-/** Puts a change that the pharmacy has made into the patient's record and returns to the address book. */
-export function useAddressChange() {
-  const {dispatchUsers} = useUsers();
-  const {navigate, isFocused} = useAppNavigation();
-  return (change: (customer: Customer) => Customer, words: string) => {
-    dispatchUsers({type: UserActionTypes.SetCustomer, payload: change});
-    // A patient who has gone on meanwhile stays where they are.
-    if (isFocused()) navigate('Profile', {screen: 'AddressBook'});
-    showToast({type: 'success', text1: words});
-  };
 }

@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
-import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
+import {failAddressChange, useAddressChange} from '../state/addresses/addressChange';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
-import {type AddressModalProps, AddressSheet, useAddressChange} from './AddressSheet';
+import {type AddressModalProps, AddressSheet} from './AddressSheet';
 
 type DeleteAddressModalProps = AddressModalProps & {
   /** Of deliveries: the patient chooses another one first. */
@@ -30,7 +30,7 @@ export function DeleteAddressModal({addressId, isDefaultAddress, ...sheet}: Dele
         'Address deleted',
       );
     } catch (error) {
-      logFailure('Failed to delete an address', error);
+      failAddressChange('Failed to delete an address', error);
     }
   }
 

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
-import {type AddressModalProps, AddressSheet, useAddressChange} from './AddressSheet';
+import {failAddressChange, useAddressChange} from '../state/addresses/addressChange';
+import {type AddressModalProps, AddressSheet} from './AddressSheet';
 
 export function SetDefaultAddressModal({addressId, ...sheet}: AddressModalProps) {
   const {t} = useTranslation('profile', {keyPrefix: 'profile.addresses.addressDetails'});
@@ -13,7 +13,7 @@ export function SetDefaultAddressModal({addressId, ...sheet}: AddressModalProps)
       const deliveryAddresses = await customers.setDefaultAddress({addressId});
       showChange(customer => ({...customer, deliveryAddresses}), 'Address set as default');
     } catch (error) {
-      logFailure('Failed to set the default address', error);
+      failAddressChange('Failed to set the default address', error);
     }
   }
 

@@ -1,5 +1,5 @@
 import type {AddressSuggestion} from '@kelvo/model';
-import {FlatList, StyleSheet} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {FullScreenSpinner} from './FullScreenSpinner';
@@ -12,6 +12,8 @@ type SuggestedAddressesProps = {
   onPress: (suggestion: AddressSuggestion) => void;
   /** The one that was pressed is being looked up. */
   loading?: boolean;
+  /** The street stands in bold over the rest. */
+  isStreetApart?: boolean;
 };
 
 const styles = StyleSheet.create({
@@ -23,11 +25,25 @@ const styles = StyleSheet.create({
     paddingHorizontal: Sizing.MD,
   },
   ruled: {borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
+  topAligned: {alignItems: 'flex-start'},
   text: {flex: 1},
+  street: {fontWeight: 'bold'},
 });
 
+function TwoLines({suggestion}: Pick<AddressSuggestion, 'suggestion'>) {
+  const [street, ...rest] = suggestion.split(',');
+  return (
+    <View style={styles.text}>
+      <KelvoText variation="body1" style={styles.street}>
+        {street}
+      </KelvoText>
+      {rest.length > 0 && <KelvoText variation="body2">{rest.join(',').slice(1)}</KelvoText>}
+    </View>
+  );
+}
+
 /** What the address search has found. Scrolls within the space that it is given. */
-export function SuggestedAddresses({addresses, onPress, loading}: SuggestedAddressesProps) {
+export function SuggestedAddresses({addresses, onPress, loading, isStreetApart}: SuggestedAddressesProps) {
   if (loading) return <FullScreenSpinner />;
   return (
     <FlatList
@@ -39,13 +55,17 @@ export function SuggestedAddresses({addresses, onPress, loading}: SuggestedAddre
         <Surface
           onPress={() => onPress(item)}
           pressedOpacity={0.75}
-          style={[styles.row, index < addresses.length - 1 && styles.ruled]}
+          style={[styles.row, isStreetApart && styles.topAligned, index < addresses.length - 1 && styles.ruled]}
           testID={`suggested-address-${index}`}
         >
           <Icon name="home" />
-          <KelvoText variation="body1" style={styles.text}>
-            {item.suggestion}
-          </KelvoText>
+          {isStreetApart ? (
+            <TwoLines suggestion={item.suggestion} />
+          ) : (
+            <KelvoText variation="body1" style={styles.text}>
+              {item.suggestion}
+            </KelvoText>
+          )}
         </Surface>
       )}
     />

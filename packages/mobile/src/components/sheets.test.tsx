@@ -78,6 +78,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
   test('changes the record as it stands by then, and returns to the address book', async () => {
     const app = await open();
     const before = app.now.userState.customer?.deliveryAddresses;
+    const refresh = pharmacy.hold('GET /customers/me/consent');
     const letGo = pharmacy.hold(request);
     await press(button);
     act(() => app.now.dispatchUsers({type: 'SET_CUSTOMER', payload: held => ({...held, mobile: '07700 900123'})}));
@@ -89,6 +90,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     expect(customer?.deliveryAddresses).toEqual(pharmacy.person('regular').customer?.deliveryAddresses);
     expect(customer?.deliveryAddresses).not.toEqual(before);
     expect(close).not.toHaveBeenCalled();
+    refresh();
   });
 
   test('leaves a patient who has gone on where they are', async () => {
@@ -101,13 +103,14 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     expect(place()?.name).toBe('PromptBiometricsUse');
   });
 
-  test('changes nothing when it fails', async () => {
+  test('changes nothing when it fails, and tells', async () => {
     const log = jest.spyOn(console, 'error').mockImplementation();
     const app = await open();
     const {customer} = app.now.userState;
     pharmacy.next(request, {status: 503});
     await press(button);
-    await waitFor(() => expect(log.mock.calls).toEqual([[expect.stringMatching(/^Failed to [^{]*: 503$/)]]));
+    await findToast('Something went wrong. Please try again.');
+    expect(log.mock.calls).toEqual([[expect.stringMatching(/^Failed to [^{]*: 503$/)]]);
     expect(app.now.userState.customer).toBe(customer);
     expect(place()?.name).toBe('Start');
     expect(close).not.toHaveBeenCalled();

@@ -129,6 +129,7 @@ export const profile = {
       defaultAddressUpdatedToast: 'Your Default delivery address has been updated.',
       failedToFetchAddresses: 'Failed to fetch delivery addresses',
       addedNewAddressSuccess: 'New delivery address added.',
+      changeFailed: 'Something went wrong. Please try again.',
       addNewAddressButtonTitle: 'Add new address',
       emptyState: {
         title: 'There are no addresses saved to your Kelvo account.',

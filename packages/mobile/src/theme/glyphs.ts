@@ -73,6 +73,7 @@ export const glyphs = {
     'pencil-outline': 0xf0cb6,
     phone: 0xf03f2,
     pill: 0xf0402,
+    plus: 0xf0415,
     'plus-box-outline': 0xf0704,
     'plus-thick': 0xf11ec,
     'share-variant': 0xf0497,

@@ -1,5 +1,4 @@
 import {CustomerAddressType} from '@kelvo/model';
-import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AutoDeliveryInactiveBanner} from '../../../components/AutoDeliveryInactiveBanner';
 import {KelvoBanner} from '../../../components/Banner';
@@ -9,6 +8,7 @@ import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {getDeliveryAddress} from '../../../state/addresses/getDeliveryAddress';
+import {useHasAutoDeliveryEnded} from '../../../state/addresses/useHasAutoDeliveryEnded';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
@@ -23,23 +23,12 @@ const styles = StyleSheet.create({
   paragraph: {marginTop: Sizing.SM},
 });
 
-/** Auto Delivery went off while the patient was here, as it does for an address out of its reach. */
-function useHasGoneOff(isActive: boolean): boolean {
-  const [wasActive, setWasActive] = useState(isActive);
-  const [hasGoneOff, setHasGoneOff] = useState(false);
-  if (isActive !== wasActive) {
-    setWasActive(isActive);
-    if (wasActive) setHasGoneOff(true);
-  }
-  return hasGoneOff;
-}
-
 /** While Auto Delivery is active the patient sees where it will go before sending a request. */
 export function RequestDeliveryAddress() {
   const {navigate} = useAppNavigation();
   const {customer} = useUsers().userState;
   const isAutoDeliveryActive = customer?.autoOrderingStatus === true;
-  const hasGoneOff = useHasGoneOff(isAutoDeliveryActive);
+  const hasAutoDeliveryEnded = useHasAutoDeliveryEnded();
   return (
     <Page
       testID="request-summary"
@@ -75,7 +64,7 @@ export function RequestDeliveryAddress() {
         </View>
         <KelvoText variation="body2">{getDeliveryAddress(customer, CustomerAddressType.Default)}</KelvoText>
       </View>
-      {hasGoneOff && <AutoDeliveryInactiveBanner />}
+      {hasAutoDeliveryEnded && <AutoDeliveryInactiveBanner />}
       {isAutoDeliveryActive && (
         <KelvoBanner variation="info">
           <KelvoText variation="body2" color={Colours.INFO_700}>

@@ -1,0 +1,102 @@
+import type {AddressSuggestion} from '@kelvo/model';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Button} from '../../../components/Button';
+import {KelvoText} from '../../../components/KelvoText';
+import {KelvoTextInput} from '../../../components/KelvoTextInput';
+import {Page} from '../../../components/Page';
+import {SuggestedAddresses} from '../../../components/SuggestedAddresses';
+import {t} from '../../../i18n/i18n';
+import {tellAddressFailure} from '../../../state/addresses/addressChange';
+import {
+  mapAutocompleteAddressSubmission,
+  type RegistrationAddressFields,
+} from '../../../state/addresses/addressMappers';
+import {useAddressSearch} from '../../../state/addresses/useAddressSearch';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+
+const styles = StyleSheet.create({
+  body: {paddingBottom: 0},
+  results: {flex: 1, marginHorizontal: -Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
+});
+
+function useAddNewAddress(isReplacingDefault: boolean) {
+  const {navigate, isFocused} = useAppNavigation();
+  const {addressSuggestions = [], fetchAddressSuggestions, fetchAddressDetails} = useAddressSearch();
+  const [searchText, setSearchText] = useState<string>();
+  const [isLookingUp, setIsLookingUp] = useState(false);
+
+  const confirm = (address?: RegistrationAddressFields) =>
+    navigate('Profile', {
+      screen: 'ConfirmAddressDetails',
+      params: {address, shouldSetAsDefault: false, isReplacingDefault},
+    });
+
+  return {
+    searchText,
+    addressSuggestions,
+    isLookingUp,
+    handleSearch(text: string) {
+      setSearchText(text);
+      if (text) fetchAddressSuggestions(text);
+    },
+    async handleSuggestionPress({udprn, umprn}: AddressSuggestion) {
+      setIsLookingUp(true);
+      const found = await fetchAddressDetails(udprn, umprn);
+      setIsLookingUp(false);
+      if (!isFocused()) return;
+      // The patient can still type it.
+      if (!found) tellAddressFailure();
+      confirm(mapAutocompleteAddressSubmission(found));
+    },
+    handleEnterAddressManually: () => confirm(),
+  };
+}
+
+/** Where the patient finds an address for the address book, or chooses to type one. */
+export function AddNewAddress({route}: {route: {params: {isReplacingDefault: boolean}}}) {
+  const {searchText, addressSuggestions, isLookingUp, ...handle} = useAddNewAddress(
+    Boolean(route.params.isReplacingDefault),
+  );
+  return (
+    <Page
+      scrolls={false}
+      bodyStyle={styles.body}
+      footer={
+        <Button.Secondary
+          title={t('profile:profile.addresses.addNewAddress.buttonText')}
+          handlePress={handle.handleEnterAddressManually}
+          testID="enter-address-manually"
+        />
+      }
+      testID="add-new-address"
+    >
+      <KelvoText role="heading" aria-level={2} variation="title2">
+        {t('profile:profile.addresses.addNewAddress.title')}
+      </KelvoText>
+      <KelvoTextInput
+        value={searchText ?? ''}
+        onChangeText={handle.handleSearch}
+        placeholder={t('profile:profile.addresses.addNewAddress.inputLabel')}
+        helperText={t('profile:profile.addresses.addNewAddress.inputHelperText')}
+        iconName="magnify"
+        iconPosition="left"
+        error={searchText?.trim() === ''}
+        returnKeyType="search"
+        testID="search-address-field"
+      />
+      <View style={styles.results}>
+        {addressSuggestions.length > 0 && (
+          <SuggestedAddresses
+            isStreetApart
+            addresses={addressSuggestions}
+            onPress={handle.handleSuggestionPress}
+            loading={isLookingUp}
+          />
+        )}
+      </View>
+    </Page>
+  );
+}
