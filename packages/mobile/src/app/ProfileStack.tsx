@@ -13,6 +13,9 @@ import {EditAddress} from '../screens/Profile/Addresses/EditAddress';
 import {EditDefaultDeliveryAddress} from '../screens/Profile/Addresses/EditDefaultDeliveryAddress';
 import {EnterManualDefaultAddress} from '../screens/Profile/Addresses/EnterManualDefaultAddress';
 import {UpdateDefaultAddressModal} from '../screens/Profile/Addresses/UpdateDefaultAddressModal';
+import {AddCard} from '../screens/Profile/Cards/AddCard';
+import {CardDetails} from '../screens/Profile/Cards/CardDetails';
+import {PaymentMethods} from '../screens/Profile/Cards/PaymentMethods';
 import {PersonalDetails} from '../screens/Profile/PersonalDetails/PersonalDetails';
 import {UpdateDetailsModal} from '../screens/Profile/UpdateDetailsModal';
 import {useAppNavigation} from '../state/navigation/navigation';
@@ -106,13 +109,13 @@ export const ProfileStack = featureStack(
         screen: ComingScreen,
         options: plain(() => t('profile:exemptionPhotoEvidence.headerTitle')),
       },
-      PaymentMethods: {screen: ComingScreen, options: left(() => t('profile:profile.paymentMethods.title'))},
+      PaymentMethods: {screen: PaymentMethods, options: left(() => t('profile:profile.paymentMethods.title'))},
       AddNewPaymentMethod: {
-        screen: ComingScreen,
+        screen: AddCard,
         options: plain(() => t('profile:profile.paymentMethods.addNewMethod.title')),
       },
       CardDetails: {
-        screen: ComingScreen<{id: string}>,
+        screen: CardDetails,
         options: left(() => t('profile:profile.paymentMethods.cardDetails.title')),
       },
       ContactNumbers: {screen: ComingScreen, options: withHelp(() => t('profile:profile.contactNumbers.title'))},

@@ -1,6 +1,6 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {PropsWithChildren, ReactElement} from 'react';
 import {AppState, openApp} from '../../testing/AppState';
 import {pharmacy} from '../../testing/pharmacy';

@@ -8,12 +8,12 @@ import {KelvoText} from '../../components/KelvoText';
 import {SheetHeader} from '../../components/SheetHeader';
 import {Spinner} from '../../components/Spinner';
 import {TextInput} from '../../components/TextInput';
+import {TryAgain} from '../../components/TryAgain';
 import {useFieldAboveKeyboard} from '../../components/useFieldAboveKeyboard';
 import {t} from '../../i18n/i18n';
 import {usePatientOrder} from '../../state/queries/usePatientOrder';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
-import {TryAgain} from './TryAgain';
 
 const styles = StyleSheet.create({
   loading: {marginTop: Sizing.XL},

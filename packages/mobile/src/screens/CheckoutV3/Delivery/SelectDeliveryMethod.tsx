@@ -10,6 +10,7 @@ import {KelvoBanner} from '../../../components/Banner';
 import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromotionModal';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
+import {TryAgain} from '../../../components/TryAgain';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3Step} from '../../../state/checkoutV3/checkoutV3Reducer';
@@ -19,7 +20,6 @@ import {useDeliveryOptions, useOrderCheckoutMetaData} from '../../../state/queri
 import {Sizing} from '../../../theme/sizing';
 import {CheckoutSkeletonLoad} from '../CheckoutSkeletonLoad';
 import {EditTextButton} from '../EditTextButton';
-import {TryAgain} from '../TryAgain';
 import {ConfirmDeliveryMethodModal} from './ConfirmDeliveryMethodModal';
 import {DeliveryAddress} from './DeliveryAddress';
 import {DeliveryOption} from './DeliveryOption';

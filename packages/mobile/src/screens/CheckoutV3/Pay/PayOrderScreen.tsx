@@ -1,6 +1,7 @@
 import type {CheckoutMetaData, CheckoutOrderSummary} from '@kelvo/model';
 import {useEffect, useState} from 'react';
 import {KelvoText} from '../../../components/KelvoText';
+import {TryAgain} from '../../../components/TryAgain';
 import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatformPayHandler';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
@@ -12,7 +13,6 @@ import {usePatientOrder} from '../../../state/queries/usePatientOrder';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {costText} from '../costText';
 import {firstLoad} from '../firstLoad';
-import {TryAgain} from '../TryAgain';
 import {useLinkedPatient} from '../useLinkedPatient';
 import {BankCheck} from './BankCheck';
 import {EnterNewCardModal} from './EnterNewCardModal';

@@ -1,5 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {useIsFocused, useNavigation, usePreventRemove} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useQueryClient} from '@tanstack/react-query';
 import {useCallback, useEffect, useState} from 'react';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
@@ -9,6 +9,7 @@ import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useOwnBack} from '../../../state/navigation/useOwnBack';
 import {isWaitingForPatient} from '../../../state/orders/orderRules';
 import {checkoutMetaDataEntry} from '../../../state/queries/checkoutQueries';
 import {usePatientOrder} from '../../../state/queries/usePatientOrder';
@@ -21,18 +22,12 @@ export interface OrderRoute {
   shouldShowFeedbackModal?: boolean;
 }
 
-const goingBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
-
 /** Whoever goes back from an order comes to the orders, also when a link or a notification had opened it. */
 export function OrderDetails({route}: {route: {params: OrderRoute}}) {
   const {id, shouldShowFeedbackModal} = route.params;
-  const navigation = useNavigation();
   const {navigate} = useAppNavigation();
   const leave = useCallback(() => navigate('Main', {screen: 'OrdersMain'}), [navigate]);
-  usePreventRemove(true, ({data: {action}}) => {
-    if (goingBack.includes(action.type)) leave();
-    else navigation.dispatch(action);
-  });
+  useOwnBack(true, leave);
   // A notification can turn the same screen to another order.
   return <Order key={id} id={id} shouldShowFeedbackModal={shouldShowFeedbackModal} leave={leave} />;
 }

@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
-import {Button} from '../../components/Button';
-import {KelvoText} from '../../components/KelvoText';
-import {t} from '../../i18n/i18n';
-import {Sizing} from '../../theme/sizing';
+import {t} from '../i18n/i18n';
+import {Sizing} from '../theme/sizing';
+import {Button} from './Button';
+import {KelvoText} from './KelvoText';
 
 const styles = StyleSheet.create({
   box: {gap: Sizing.MD, paddingVertical: Sizing.LG},
 });
 
-/** Stands in place of a part of a step that failed to load. */
+/** Stands in place of a part of a page that failed to load. */
 export function TryAgain({onPress}: {onPress: () => void}) {
   return (
     <View style={styles.box}>

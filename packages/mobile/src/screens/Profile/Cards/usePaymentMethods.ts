@@ -1,0 +1,69 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {t} from '../../../i18n/i18n';
+import {applePay} from '../../../platform/applePay';
+import {device} from '../../../platform/device';
+import {googlePay} from '../../../platform/googlePay';
+import {showToast} from '../../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useIsWalletAvailable} from '../../../state/payment/useIsWalletAvailable';
+import {useProfile} from '../../../state/profile/ProfileContext';
+import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
+import {useUsers} from '../../../state/user/UserContext';
+import {usePublicKey} from './usePublicKey';
+
+/** Loads the saved cards when the screen opens, and when the patient returns after a load that failed. */
+function useLoadCards() {
+  const {cardStore} = useStores();
+  const {profileState, dispatchProfile} = useProfile();
+  const email = useUsers().userState.customer?.email;
+  const held = useRef(profileState.savedCards);
+  held.current = profileState.savedCards;
+  const hasFailed = useRef(false);
+
+  const load = useCallback(async () => {
+    if (!email) return;
+    const before = held.current;
+    hasFailed.current = false;
+    try {
+      const cards = await cardStore.getCards(email);
+      // It may lack what the patient has changed since it was asked for.
+      if (held.current === before) dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload: cards});
+    } catch (error) {
+      hasFailed.current = true;
+      logFailure('Failed to fetch cards', error);
+      showToast({type: 'warning', text1: t('profile:profile.paymentMethods.cardDetails.failedToFetchCards')});
+      throw error;
+    }
+  }, [email, cardStore, dispatchProfile]);
+  const {status, execute} = useAsync(load);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed.current) execute();
+    }, [execute]),
+  );
+  return {status, execute};
+}
+
+export function usePaymentMethods() {
+  const {navigate} = useAppNavigation();
+  const {savedCards} = useProfile().profileState;
+  const {status, execute} = useLoadCards();
+  usePublicKey();
+  const isIPhone = device.platform === 'ios';
+
+  return {
+    savedCards: savedCards?.cards,
+    defaultCard: savedCards?.defaultCard,
+    canMakeApplePayPayment: useIsWalletAvailable(isIPhone ? applePay : undefined),
+    canMakeGooglePayPayment: useIsWalletAvailable(isIPhone ? undefined : googlePay),
+    hasFailed: status === AsyncCallStatus.error,
+    reload: execute,
+    handleCardPress: (id: string) => navigate('Profile', {screen: 'CardDetails', params: {id}}),
+    handleAddPaymentPress: () => navigate('Profile', {screen: 'AddNewPaymentMethod'}),
+  };
+}
