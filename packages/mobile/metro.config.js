@@ -3,12 +3,13 @@ process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1';
 process.env.EXPO_UNSTABLE_TREE_SHAKING = '1';
 
 const {getDefaultConfig} = require('expo/metro-config');
+const {definitions} = require('./directImports');
 
 const config = getDefaultConfig(__dirname);
 
-// Settings are written into the code, so code that was built with other settings is no longer good.
+// Settings and the places of definitions are written into the code, so code that was built with others is no longer good.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify([settings.sort(), definitions]);
 
 // A module runs when something first needs it, not when the app starts. On phones that spares no screen: Expo excepts all
 // that uses React Native, because of a polyfill in there. So screens are loaded with `import()`, which always waits.
