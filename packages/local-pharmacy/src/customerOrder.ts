@@ -13,6 +13,7 @@ import {
   customerDeliveryAddressToAddress,
   DeliveryCategory,
   exemptionDescription,
+  findFreeDeliveries,
   getCustomerDeliveryAddress,
   isCustomerExempt,
   isOrderInCheckout,
@@ -23,7 +24,6 @@ import {
   OrderState,
   type OrderSummaryRecord,
   type PatientOrder,
-  PromotionDiscountType,
 } from '@kelvo/model';
 import {addressText} from './addressText';
 import {categoriseDays, cost, type DeliveryOffer, offerDeliveries, toCheckoutOptions} from './delivery';
@@ -40,11 +40,6 @@ const cancellationReasons: CancellationReasonOption[] = [
   {id: 'too-slow', text: 'It takes too long', requiresNote: false},
   {id: 'other', text: 'Something else', requiresNote: true},
 ].map(reason => ({...reason, type: OrderCancellationReasonType.Customer}));
-
-const freeDelivery = (person: Person) =>
-  person.promotions.find(
-    ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
-  );
 
 /** An order with the person who ordered it and the provider who prescribed: what the app reads of it, and its payment. */
 export class CustomerOrder {
@@ -73,7 +68,7 @@ export class CustomerOrder {
   }
 
   private offers() {
-    const isFree = !this.provider.isPrivateProvider && Boolean(freeDelivery(this.person));
+    const isFree = !this.provider.isPrivateProvider && Boolean(findFreeDeliveries(this.person.promotions));
     return offerDeliveries(this.order, this.provider, this.records, isFree);
   }
 
@@ -269,7 +264,7 @@ export class CustomerOrder {
       offers.find(({id}) => id === order.deliveryOptionId) ??
       offers.find(({category}) => category === DeliveryCategory.Postal);
     const slot = offer?.deliveryDays?.flatMap(({timeslots}) => timeslots).find(({id}) => id === order.timeslotId);
-    const promotion = offer?.previousCost && freeDelivery(person);
+    const promotion = offer?.previousCost && findFreeDeliveries(person.promotions);
     if (promotion) promotion.numberOfUses += 1;
     order.attempts.push({
       deliveryAttemptNumber: order.attempts.length + 1,

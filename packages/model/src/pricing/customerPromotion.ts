@@ -9,3 +9,12 @@ export interface CustomerPromotion {
   maxNumberOfUses: number;
   numberOfUses: number;
 }
+
+/** The free deliveries that a patient hasn't used up. */
+export const findFreeDeliveries = (promotions: CustomerPromotion[]): CustomerPromotion | undefined =>
+  promotions.find(
+    ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
+  );
+
+export const countRemainingUses = ({maxNumberOfUses, numberOfUses}: CustomerPromotion): number =>
+  maxNumberOfUses - numberOfUses;

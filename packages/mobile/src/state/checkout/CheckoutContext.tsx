@@ -1,5 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {PromotionDiscountType} from '@kelvo/model';
+import {countRemainingUses, findFreeDeliveries} from '@kelvo/model';
 import {createContext, type PropsWithChildren, useCallback, useEffect, useEffectEvent, useMemo} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
@@ -93,11 +93,9 @@ function useFreeDelivery(dispatchCheckout: CheckoutValue['dispatchCheckout']) {
       getCustomerPromotions().catch(() => {});
       return;
     }
-    const promotion = promotions.find(
-      ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
-    );
+    const promotion = findFreeDeliveries(promotions);
     if (!promotion) return;
-    const freeDeliveriesRemaining = promotion.maxNumberOfUses - promotion.numberOfUses;
+    const freeDeliveriesRemaining = countRemainingUses(promotion);
     dispatchCheckout({
       type: CheckoutActionTypes.SetFreeDeliveryPromotion,
       payload: {freeDeliveryPromotion: promotion, freeDeliveriesRemaining},

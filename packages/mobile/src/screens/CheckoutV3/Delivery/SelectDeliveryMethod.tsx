@@ -1,6 +1,7 @@
 import {
   type CheckoutDeliveryOption,
   type CustomerPromotion,
+  countRemainingUses,
   KnownHealthcareProviderId,
   PromotionDiscountType,
 } from '@kelvo/model';
@@ -67,7 +68,7 @@ export function SelectDeliveryMethod() {
         <FreeDeliveryPromotionModal
           isOpen={isPromotionOpen}
           handleClose={() => setIsPromotionOpen(false)}
-          deliveriesRemaining={activePromo.maxNumberOfUses - activePromo.numberOfUses}
+          deliveriesRemaining={countRemainingUses(activePromo)}
         />
       )}
       <ConfirmDeliveryMethodModal isOpen={isConfirmDeliveryMethodModalVisible} />

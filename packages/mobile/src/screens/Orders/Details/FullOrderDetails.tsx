@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {
   type CustomerPromotion,
+  countRemainingUses,
   isInvoicingEnabledForPrescriber,
   type OrderCheckoutData,
   type OrderCheckoutMeta,
@@ -20,7 +21,6 @@ import {DeliveryAddress} from './DeliveryAddress';
 import {DeliveryDetailsPanel} from './DeliveryDetailsPanel';
 import {DeliveryInfo} from './DeliveryInfo';
 import type {OrderDeliveryDetails} from './deliveryDates';
-import {deliveriesRemaining} from './freeDeliveries';
 import {OrderDetailsHeader} from './OrderDetailsHeader';
 import {OrderOverview} from './OrderOverview';
 import {OrderPatient} from './OrderPatient';
@@ -97,7 +97,7 @@ export function FullOrderDetails({
             {usesFreeDelivery && freeDeliveryPromotion && (
               <FreeDeliveryOfferBanner
                 variation="on-us"
-                deliveriesRemaining={deliveriesRemaining(freeDeliveryPromotion)}
+                deliveriesRemaining={countRemainingUses(freeDeliveryPromotion)}
               />
             )}
           </DeliveryInfo>

@@ -1,5 +1,6 @@
 import {
   type CustomerPromotion,
+  countRemainingUses,
   DeliveryCategory,
   KnownHealthcareProviderId,
   type OrderCheckoutData,
@@ -23,7 +24,6 @@ import {Sizing} from '../../../theme/sizing';
 import {DeliveryAddress} from './DeliveryAddress';
 import {DetailsHeader} from './DetailsHeader';
 import {getAttemptedDeliveryDate} from './deliveryDates';
-import {deliveriesRemaining} from './freeDeliveries';
 import {OrderFooterActions} from './OrderFooterActions';
 import {OrderPatient} from './OrderPatient';
 
@@ -72,7 +72,7 @@ export function ReadyToOrderDetails({
     });
   const isForNhs = prescriber.id === KnownHealthcareProviderId.NHS;
   const freeDeliveries =
-    isFirstTime && isForNhs && freeDeliveryPromotion ? deliveriesRemaining(freeDeliveryPromotion) : 0;
+    isFirstTime && isForNhs && freeDeliveryPromotion ? countRemainingUses(freeDeliveryPromotion) : 0;
 
   const schedule = () => navigate('Checkout', {screen: 'ReviewItems', params: {id}});
   const closeOffer = () => setIsOfferExplained(false);

@@ -1,4 +1,4 @@
-import {type CustomerPromotion, PromotionDiscountType} from '@kelvo/model';
+import {type CustomerPromotion, findFreeDeliveries} from '@kelvo/model';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
@@ -35,9 +35,7 @@ function useFreeDeliveryPromotion(): CustomerPromotion | undefined {
 
   useEffect(() => {
     if (promotions) {
-      const isFreeDelivery = ({promotionType, consumed}: CustomerPromotion) =>
-        promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed;
-      hold(current => current ?? promotions.find(isFreeDelivery));
+      hold(current => current ?? findFreeDeliveries(promotions));
     } else {
       getCustomerPromotions().catch(error => logFailure('Failed to load the promotions', error));
     }

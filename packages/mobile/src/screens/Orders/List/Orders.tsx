@@ -1,5 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {type CustomerPromotion, KnownHealthcareProviderId} from '@kelvo/model';
+import {type CustomerPromotion, countRemainingUses, KnownHealthcareProviderId} from '@kelvo/model';
 import {type ReactElement, useEffect, useState} from 'react';
 import {ScrollView, StatusBar, StyleSheet} from 'react-native';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
@@ -38,13 +38,10 @@ const styles = StyleSheet.create({
 });
 
 // The pharmacy's server has sent these counts as texts.
-const remaining = ({maxNumberOfUses, numberOfUses}: CustomerPromotion) =>
-  Number(maxNumberOfUses) - Number(numberOfUses);
-
 /** The offer of free deliveries, and its explanation. */
 function FreeDeliveryOffer({promotion}: {promotion: CustomerPromotion}) {
   const [isOpen, setIsOpen] = useState(false);
-  const deliveriesRemaining = remaining(promotion);
+  const deliveriesRemaining = countRemainingUses(promotion);
   return (
     <>
       <FreeDeliveryOfferBanner
@@ -110,7 +107,7 @@ function Banners({offerPromotion}: {offerPromotion?: CustomerPromotion}) {
     <>
       {activeFlags[FeatureFlags.FreeDeliveryBannerWhenNoOrders] &&
         offerPromotion &&
-        remaining(offerPromotion) !== 0 && <FreeDeliveryOffer promotion={offerPromotion} />}
+        countRemainingUses(offerPromotion) !== 0 && <FreeDeliveryOffer promotion={offerPromotion} />}
       <NhsCareBanner />
       {activeFlags[FeatureFlags.SelfServeGpUpdate] &&
         gp &&
@@ -229,7 +226,7 @@ export function Orders() {
             closeFreeDelivery();
             navigate('Checkout', {screen: 'ReviewItems', params: {id: freeDelivery.orderId}});
           }}
-          deliveriesRemaining={remaining(listPromotion)}
+          deliveriesRemaining={countRemainingUses(listPromotion)}
         />
       )}
     </SafeView>

@@ -1,4 +1,9 @@
-import {type HealthcareProvider, type OrderSummaryRecord, PromotionDiscountType} from '@kelvo/model';
+import {
+  findFreeDeliveries,
+  type HealthcareProvider,
+  type OrderSummaryRecord,
+  PromotionDiscountType,
+} from '@kelvo/model';
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useMemo, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
@@ -107,9 +112,6 @@ export function useOrdersScreen() {
   useReload(currentTab);
   usePendingPlaces();
 
-  const freeDeliveries = promotions?.filter(
-    ({promotionType}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery,
-  );
   return {
     currentTab,
     handleTabPress: setCurrentTab,
@@ -121,8 +123,8 @@ export function useOrdersScreen() {
     showRenominatePrompt:
       customer?.nominationConsent === false && customerHasNhsProvider === true && isPrivate === false,
     /** Offered above the orders until it is used up. */
-    offerPromotion: freeDeliveries?.at(0),
+    offerPromotion: promotions?.find(({promotionType}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery),
     /** Counted on each order that can use it. */
-    listPromotion: freeDeliveries?.find(({consumed}) => !consumed),
+    listPromotion: promotions && findFreeDeliveries(promotions),
   };
 }
