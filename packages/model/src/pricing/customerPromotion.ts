@@ -16,5 +16,6 @@ export const findFreeDeliveries = (promotions: CustomerPromotion[]): CustomerPro
     ({promotionType, consumed}) => promotionType === PromotionDiscountType.FreeNhsPaidDelivery && !consumed,
   );
 
+/** The server has sent the counts as texts too: subtracted they are numbers either way. */
 export const countRemainingUses = ({maxNumberOfUses, numberOfUses}: CustomerPromotion): number =>
   maxNumberOfUses - numberOfUses;

@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
   renominate: {padding: Sizing.MD, gap: Sizing.MD},
 });
 
-// The pharmacy's server has sent these counts as texts.
 /** The offer of free deliveries, and its explanation. */
 function FreeDeliveryOffer({promotion}: {promotion: CustomerPromotion}) {
   const [isOpen, setIsOpen] = useState(false);
