@@ -1,11 +1,9 @@
 import {Camera, MapView, MarkerView, setAccessToken} from '@rnmapbox/maps';
 import {useEffect, useState} from 'react';
 import {View} from 'react-native';
-import type {CourierMap as CourierMapComponent} from './CourierMap';
+import type {CourierMap as CourierMapComponent, MapMarker} from './CourierMap';
 
-type Place = {latitude: number; longitude: number};
-
-const position = ({latitude, longitude}: Place) => [longitude, latitude];
+const position = ({latitude, longitude}: MapMarker['place']) => [longitude, latitude];
 
 export const CourierMap: CourierMapComponent = ({accessToken, centre, zoom, markers, style, testID}) => {
   const [givenToken, setGivenToken] = useState('');

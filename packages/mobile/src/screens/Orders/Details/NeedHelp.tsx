@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
   // The open list of reasons lies over what follows.
   reasons: {zIndex: 1},
   roomForReasons: {paddingBottom: 80},
-  note: {height: undefined, textAlignVertical: 'top', padding: Sizing.SM},
+  note: {textAlignVertical: 'top', padding: Sizing.SM},
 });
 
 const PhoneIcon = () => <Icon name="phone" size={20} color={Colours.TEAL_900} />;

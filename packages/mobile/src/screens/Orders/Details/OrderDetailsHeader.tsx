@@ -15,14 +15,14 @@ interface Progress {
   barBackgroundColour?: ColorValue;
 }
 
+type Header = {title?: () => string; progress?: Progress};
+
 const onTheWay = {barColour: Colours.TEAL_500, barBackgroundColour: Colours.TEAL_50};
 const failed: Progress = {width: '100%', barColour: Colours.ERROR_800};
 const placed: Header = {
   title: () => t('order:orderDetails.header.orderPlaced'),
   progress: {width: '25%', ...onTheWay},
 };
-
-type Header = {title?: () => string; progress?: Progress};
 
 const headers: Record<ShownOrderState, Header> = {
   [OrderState.Ordered]: placed,

@@ -61,7 +61,7 @@ export function useOrderCancellation(orderId?: string) {
   const cancellation = useAsync(cancelOrder, false);
 
   return {
-    isLoading: status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
+    isLoading: Boolean(orderId) && (status === AsyncCallStatus.idle || status === AsyncCallStatus.pending),
     cancellationInProgress,
     reasons,
     reasonId,
