@@ -7,7 +7,10 @@ import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
 
-const styles = StyleSheet.create({picture: {alignSelf: 'center'}});
+const styles = StyleSheet.create({
+  // As large as the texts below leave it.
+  picture: {flex: 1, minHeight: 160, alignSelf: 'center'},
+});
 
 /** Tells a private patient how their switch to the NHS stands. */
 export function NhsVerificationInProgress() {
@@ -22,7 +25,7 @@ export function NhsVerificationInProgress() {
         />
       }
     >
-      <SvgPrivateNhsVerification style={[styles.picture, {width, height: 0.6 * height}]} />
+      <SvgPrivateNhsVerification style={[styles.picture, {width, maxHeight: 0.6 * height}]} />
       <KelvoText center role="heading" variation="header2">
         {t('common:verificationStatus.subtitle')}
       </KelvoText>
