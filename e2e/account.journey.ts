@@ -130,6 +130,8 @@ async function forgetPassword(phone: Phone, email: string) {
   await phone.type('username', email);
   await phone.press('submit-reset-password');
   await phone.see('Check your email');
+  // Once the link has been sent, it can be sent again.
+  await phone.page.locator('[data-testid="resend-email"]:not([aria-disabled="true"])').waitFor();
   await followLink(phone);
   await phone.see('Reset your password');
 }
