@@ -49,7 +49,7 @@ test('half an hour without a touch signs the patient out, also while the app is 
   await phone.page.clock.fastForward('20:00');
   await phone.press('profile-icon');
   await phone.page.clock.fastForward('20:00');
-  await phone.see('Profile main');
+  await phone.page.getByTestId('profile').filter({visible: true}).waitFor();
   await phone.page.clock.fastForward('10:00');
   await phone.see('Log in to your account');
 });

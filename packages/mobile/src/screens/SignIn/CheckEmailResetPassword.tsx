@@ -3,6 +3,7 @@ import {StyleSheet, useWindowDimensions} from 'react-native';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import SvgCheckEmail from '../../assets/illustrations/SvgCheckEmail';
+import SvgSomethingWentWrong from '../../assets/illustrations/SvgSomethingWentWrong';
 import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {openMailbox} from '../../components/openMailbox';
@@ -64,6 +65,7 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
   const {navigate} = useAppNavigation();
   const {height} = useWindowDimensions();
   const {isSending, isResent, hasFailed, handleResendEmail} = useResetLink(email);
+  const Picture = hasFailed ? SvgSomethingWentWrong : SvgCheckEmail;
   useAnnouncement(hasFailed && t('general:somethingWentWrong.title'));
   return (
     <Page
@@ -98,7 +100,7 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
         </>
       }
     >
-      <SvgCheckEmail style={[styles.picture, {height: 0.2 * height}]} />
+      <Picture style={[styles.picture, {height: 0.2 * height}]} />
       {hasFailed ? (
         <KelvoText center role="alert" variation="header1">
           {t('general:somethingWentWrong.title')}

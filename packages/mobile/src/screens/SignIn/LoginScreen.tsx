@@ -120,9 +120,15 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
 
 function Progress() {
   const {height} = useWindowDimensions();
+  // Most answers are there before anybody could see a spinner.
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View accessible role="progressbar" aria-label="Loading" style={styles.progress}>
-      <KelvoLogoSpinner style={{height: 0.15 * height}} />
+      {isSlow && <KelvoLogoSpinner style={{height: 0.15 * height}} />}
     </View>
   );
 }
