@@ -32,7 +32,9 @@ function UpdateDetails() {
   );
 }
 
-const GoBack = () => <ProfileHeaderLeft handlePress={useAppNavigation().goBack} />;
+const GoBack = ({headerSpace}: {headerSpace?: boolean}) => (
+  <ProfileHeaderLeft handlePress={useAppNavigation().goBack} headerSpace={headerSpace} />
+);
 
 function BackToHub() {
   const {navigate} = useAppNavigation();
@@ -54,7 +56,11 @@ function CloseRemoval({feedbackOnly}: {feedbackOnly?: boolean}) {
 /** A title with the help icon, which most pages of the patient's own details have. */
 const withHelp = (title: () => string) => () => ({title: title(), headerRight: () => <UpdateDetails />});
 const plain = (title: () => string) => () => ({title: title()});
-const left = (title: () => string) => () => ({title: title(), headerTitleAlign: 'left' as const});
+const left = (title: () => string) => () => ({
+  title: title(),
+  headerTitleAlign: 'left' as const,
+  headerLeft: () => <GoBack headerSpace />,
+});
 
 const removeNomination = ({feedbackOnly}: {feedbackOnly?: boolean} = {}): NativeStackNavigationOptions => ({
   title: feedbackOnly

@@ -18,8 +18,9 @@ interface AddressCardProps {
 
 const styles = StyleSheet.create({
   card: {
-    padding: Sizing.MD,
+    flexDirection: 'row',
     gap: Sizing.SM,
+    padding: Sizing.MD,
     borderWidth: 1,
     borderColor: Colours.NAVY_100,
     borderRadius: Sizing.XS,
@@ -27,13 +28,12 @@ const styles = StyleSheet.create({
   },
   default: {borderColor: Colours.SUCCESS_900},
   pill: {
-    alignSelf: 'flex-end',
+    alignSelf: 'flex-start',
     paddingVertical: Sizing.XXS,
     paddingHorizontal: Sizing.SM,
     borderRadius: Sizing.XS,
     backgroundColor: Colours.SUCCESS_50,
   },
-  row: {flexDirection: 'row', gap: Sizing.SM},
   texts: {flex: 1, gap: Sizing.XS},
   bold: {fontWeight: 'bold'},
 });
@@ -48,6 +48,13 @@ export function AddressCard({address, isDefault, index}: AddressCardProps) {
       style={[styles.card, isDefault && styles.default]}
       testID={isDefault ? 'default-saved-address' : `saved-address-${index}`}
     >
+      <Icon name="map-marker-check" color={Colours.NAVY_100} />
+      <View style={styles.texts}>
+        <KelvoText variation="body2" style={styles.bold}>
+          {address.nickname || address.addressLine1}
+        </KelvoText>
+        <KelvoText variation="label">{shortAddress(address)}</KelvoText>
+      </View>
       {isDefault && (
         <View style={styles.pill} testID="default-pill">
           <KelvoText variation="label" color={Colours.SUCCESS_1000} style={styles.bold}>
@@ -55,15 +62,6 @@ export function AddressCard({address, isDefault, index}: AddressCardProps) {
           </KelvoText>
         </View>
       )}
-      <View style={styles.row}>
-        <Icon name="map-marker-check" color={Colours.NAVY_100} />
-        <View style={styles.texts}>
-          <KelvoText variation="body2" style={styles.bold}>
-            {address.nickname || address.addressLine1}
-          </KelvoText>
-          <KelvoText variation="label">{shortAddress(address)}</KelvoText>
-        </View>
-      </View>
     </Surface>
   );
 }

@@ -18,7 +18,7 @@ import {useCardDetails} from './useCardDetails';
 
 const styles = StyleSheet.create({
   top: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.MD},
-  card: {flex: 1, gap: Sizing.SM},
+  card: {flex: 1, alignItems: 'flex-start', gap: Sizing.SM},
   edit: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS},
   expired: {
     flexDirection: 'row',

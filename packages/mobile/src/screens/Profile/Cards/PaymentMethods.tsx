@@ -19,6 +19,8 @@ const styles = StyleSheet.create({
   list: {flex: 1},
   rows: {paddingHorizontal: Sizing.MD},
   rule: {borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
+  // Below the toast that tells of it.
+  failed: {paddingTop: 40},
   empty: {gap: Sizing.LG, paddingVertical: Sizing.LG},
   texts: {gap: Sizing.SM},
   wallet: {
@@ -105,7 +107,15 @@ export function PaymentMethods() {
           />
         )}
         ItemSeparatorComponent={Rule}
-        ListEmptyComponent={savedCards ? <NoSavedCards /> : <TryAgain onPress={reload} />}
+        ListEmptyComponent={
+          savedCards ? (
+            <NoSavedCards />
+          ) : (
+            <View style={styles.failed}>
+              <TryAgain onPress={reload} />
+            </View>
+          )
+        }
         ListFooterComponent={
           (methods.canMakeApplePayPayment && <ApplePayCard />) ||
           (methods.canMakeGooglePayPayment && <GooglePayCard />) ||
