@@ -1,12 +1,12 @@
 import {CustomerAddressType} from '@kelvo/model';
 import {StyleSheet, View} from 'react-native';
+import {ChoiceCard} from '../../../components/ChoiceCard';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
 import type {CheckoutV3State} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {ChoiceCard} from '../ChoiceCard';
 import {Pill} from '../Pill';
 
 /** A saved one, told by its `id`, or one that was entered for this order. */

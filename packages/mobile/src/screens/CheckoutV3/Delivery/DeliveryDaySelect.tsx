@@ -1,5 +1,6 @@
 import type {TimeslotDay} from '@kelvo/model';
 import {ScrollView, StyleSheet} from 'react-native';
+import {ChoiceCard} from '../../../components/ChoiceCard';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
@@ -7,7 +8,6 @@ import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {ChoiceCard} from '../ChoiceCard';
 import {formatDeliveryDayName} from './formatDeliveryDayName';
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import type {CheckoutDeliveryOption} from '@kelvo/model';
 import {StyleSheet, View} from 'react-native';
+import {ChoiceCard} from '../../../components/ChoiceCard';
 import {KelvoText} from '../../../components/KelvoText';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {ChoiceCard} from '../ChoiceCard';
 import {Pill} from '../Pill';
 
 type DeliveryOptionProps = {

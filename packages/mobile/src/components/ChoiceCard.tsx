@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Colours} from '../../theme/colours';
-import {Sizing} from '../../theme/sizing';
+import {Colours} from '../theme/colours';
+import {Sizing} from '../theme/sizing';
 
 type ChoiceCardProps = {
   isChosen?: boolean;
