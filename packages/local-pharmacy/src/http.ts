@@ -14,14 +14,19 @@ const crossOrigin = {
 async function read(request: IncomingMessage): Promise<Call> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
-  const text = Buffer.concat(chunks).toString();
+  const bytes = Buffer.concat(chunks);
   const {pathname, search} = new URL(request.url ?? '/', 'http://localhost');
   return {
     method: request.method ?? 'GET',
     path: pathname.startsWith(`${API_PATH}/`) ? pathname.slice(API_PATH.length) : pathname,
     query: parse(search, {ignoreQueryPrefix: true}),
     headers: request.headers as Call['headers'],
-    body: text && request.headers['content-type']?.includes('json') ? JSON.parse(text) : text || undefined,
+    body: !bytes.length
+      ? undefined
+      : request.headers['content-type']?.includes('json')
+        ? JSON.parse(bytes.toString())
+        : // One character for each byte, as a file wants it.
+          bytes.toString('latin1'),
   };
 }
 

@@ -101,4 +101,6 @@ export interface Records {
   /** What a followed link may be exchanged for, once. */
   signInCodes: Map<string, SignInLink>;
   mails: {to: string; subject: string; link: string}[];
+  /** Pictures that patients have sent, by the file's id. */
+  photos: Map<string, {type: string; bytes: Buffer}>;
 }

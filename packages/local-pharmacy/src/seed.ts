@@ -44,5 +44,6 @@ export function seed(): Records {
     signInLinks: new Map(),
     signInCodes: new Map(),
     mails: [],
+    photos: new Map(),
   };
 }

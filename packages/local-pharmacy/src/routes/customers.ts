@@ -29,7 +29,7 @@ import {
 import {password} from '@kelvo/password-strength-validator';
 import {whereIs} from '../delivery';
 import type {Person} from '../records';
-import {Answer, attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
+import {Answer, attributes, found, INVALID, Refusal, type SignedInRequest, signedIn} from '../routes';
 
 /** Changes the customer and answers with the whole record. */
 function change({customer}: Person, changes: object) {
@@ -60,6 +60,13 @@ const exemption = (request: SignedInRequest) => {
   const {exemptionCode} = attributes(request, validateUpdateExemption);
   return {exemptionCode: exemptionCode === 'none' ? null : exemptionCode, exemptionUpdated: new Date().toISOString()};
 };
+
+/** The one file of a form. */
+function photo(form: unknown) {
+  const [, type, bytes] = /Content-Type: (\S+).*?\r\n\r\n(.*)\r\n--/is.exec(String(form)) ?? [];
+  if (!bytes) throw new Refusal(400, INVALID, 'There is no file in the form');
+  return {type, bytes: Buffer.from(bytes, 'latin1')};
+}
 
 const nhs = {id: KnownHealthcareProviderId.NHS, name: 'NHS', isPrivateProvider: false};
 
@@ -118,11 +125,15 @@ export const customerRoutes = signedIn({
   'GET /customers/me/dataconsent': ({person}) => singleElement(person.dataConsent),
   'PATCH /customers/me/dataconsent': request =>
     singleElement(Object.assign(request.person.dataConsent, attributes(request, validateDataConsent))),
-  'PUT /customers/me/evidence/upload': ({person}) => change(person, {exemptionEvidenceFileId: randomUUID()}),
+  'PUT /customers/me/evidence/upload': ({person, body, pharmacy}) => {
+    const exemptionEvidenceFileId = randomUUID();
+    pharmacy.records.photos.set(exemptionEvidenceFileId, photo(body));
+    return change(person, {exemptionEvidenceFileId});
+  },
   'PATCH /customers/me/exemption': request => change(request.person, exemption(request)),
   'GET /customers/:id/evidence': ({params, person, headers}) => {
     if (params.id !== person.id) throw new Refusal(403, 'FORBIDDEN');
-    return singleElement({link: `http://${headers.host}/dev/evidence`});
+    return singleElement({link: `http://${headers.host}/dev/photos/${found(person.customer).exemptionEvidenceFileId}`});
   },
   'GET /customers/me/deactivate-nomination': () => multiElements(deactivationReasons),
   'POST /customers/me/deactivate-nomination': request =>

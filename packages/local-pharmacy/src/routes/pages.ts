@@ -1,5 +1,5 @@
 import {CustomerOrder, threeDsPaymentInfo} from '../customerOrder';
-import {API_PATH, found, open} from '../routes';
+import {Answer, API_PATH, found, open} from '../routes';
 
 type Link = [title: string, url: string];
 
@@ -40,5 +40,8 @@ export const pageRoutes = open({
   },
   'GET /dev/courier': () => page('Your courier is two streets away', []),
   'GET /dev/clinic': () => page('Kelvo Clinic', []),
-  'GET /dev/evidence': () => page('Your exemption certificate', []),
+  'GET /dev/photos/:id': ({pharmacy, params}) => {
+    const {type, bytes} = found(pharmacy.records.photos.get(params.id));
+    return new Answer(200, bytes, {'content-type': type});
+  },
 });
