@@ -14,7 +14,7 @@ test.each([
     day: ['1'],
     month: ['1'],
     year: ['1', '19', '199', '1990', ''],
-    reported: ['invalid', 'invalid', 'invalid', '1990-01-01'],
+    reported: ['invalid', 'invalid', 'invalid', '1990-01-01', 'invalid'],
   },
   {day: ['0'], month: ['0', '00'], year: ['1990'], reported: ['invalid']},
 ])('$day $month $year reports $reported', ({day, month, year, reported}) => {

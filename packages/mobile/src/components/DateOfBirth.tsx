@@ -7,7 +7,9 @@ import {Sizing} from '../theme/sizing';
 import {TextInputAnimated} from './TextInputAnimated';
 
 type DateOfBirthProps = {
-  /** Runs whenever all three fields hold text; the date is invalid when they don't make one. */
+  /**
+   * Runs whenever all three fields hold text, and when they no longer do; the date is invalid when they don't make one.
+   */
   onChange: (date: Date) => void;
   hasError?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +39,7 @@ export function DateOfBirth({onChange, hasError, style}: DateOfBirthProps) {
   function change(name: keyof typeof typed, text: string) {
     const next = {...typed, [name]: text};
     setTyped(next);
-    if (!next.day || !next.month || !next.year) return;
+    if (![typed, next].some(({day, month, year}) => day && month && year)) return;
     const isoDate = `${next.year}-${next.month.padStart(2, '0')}-${next.day.padStart(2, '0')}`;
     onChange(DateTime.fromFormat(isoDate, 'yyyy-MM-dd', {zone: 'utc'}).toJSDate());
   }

@@ -1,4 +1,4 @@
-import {CustomerConsentType} from '@kelvo/model';
+import {type Customer, CustomerConsentType} from '@kelvo/model';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -36,8 +36,10 @@ export function Nominate() {
 
   async function nominate() {
     setInProgress(true);
+    let changed: Customer;
     try {
-      await customers.updateConsent({update: {consentType: CustomerConsentType.Nomination, consentState: true}});
+      const update = {consentType: CustomerConsentType.Nomination, consentState: true};
+      changed = await customers.updateConsent({update});
     } catch (error) {
       logFailure('Failed to update customer consent', error);
       setInProgress(false);
@@ -47,7 +49,7 @@ export function Nominate() {
     if (!userState.customer) return;
     dispatchUsers({
       type: UserActionTypes.SetCustomer,
-      payload: customer => ({...customer, nominationConsent: true}),
+      payload: customer => ({...customer, ...changed, nominationConsent: true}),
     });
     showToast({type: 'success', text1: t('successfulNominationToast')});
   }
