@@ -1,4 +1,3 @@
-import type {ExemptionCode} from '@kelvo/model';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {CloseButton} from '../components/CloseButton';
@@ -16,6 +15,13 @@ import {UpdateDefaultAddressModal} from '../screens/Profile/Addresses/UpdateDefa
 import {AddCard} from '../screens/Profile/Cards/AddCard';
 import {CardDetails} from '../screens/Profile/Cards/CardDetails';
 import {PaymentMethods} from '../screens/Profile/Cards/PaymentMethods';
+import {ContactNumbers} from '../screens/Profile/ContactNumbers/ContactNumbers';
+import {Exemption} from '../screens/Profile/Exemption/Exemption';
+import {ExemptionPhotoEvidence} from '../screens/Profile/Exemption/ExemptionPhotoEvidence';
+import {SelectExemption} from '../screens/Profile/Exemption/SelectExemption';
+import {MedicalInformation} from '../screens/Profile/MedicalInformation/MedicalInformation';
+import {Nomination} from '../screens/Profile/Nomination/Nomination';
+import {RemoveNomination} from '../screens/Profile/Nomination/RemoveNomination';
 import {PersonalDetails} from '../screens/Profile/PersonalDetails/PersonalDetails';
 import {UpdateDetailsModal} from '../screens/Profile/UpdateDetailsModal';
 import {useAppNavigation} from '../state/navigation/navigation';
@@ -88,8 +94,8 @@ export const ProfileStack = featureStack(
           headerLeft: () => <BackToHub />,
         }),
       },
-      MedicalInfo: {screen: ComingScreen, options: withHelp(() => t('profile:profile.medicalInformation.title'))},
-      Nomination: {screen: ComingScreen, options: plain(() => t('profile:profile.nomination.title'))},
+      MedicalInfo: {screen: MedicalInformation, options: withHelp(() => t('profile:profile.medicalInformation.title'))},
+      Nomination: {screen: Nomination, options: plain(() => t('profile:profile.nomination.title'))},
       AddressBook: {
         screen: AddressBook,
         options: left(() => t('profile:profile.profileItems.addresses.adressBookTitle')),
@@ -103,16 +109,16 @@ export const ProfileStack = featureStack(
         options: withHelp(() => t('profile:profile.addresses.defaultAddressTitle')),
       },
       RemoveNomination: {
-        screen: ComingScreen<{feedbackOnly?: boolean} | undefined>,
+        screen: RemoveNomination,
         options: ({route}) => removeNomination(route.params),
       },
-      Exemption: {screen: ComingScreen, options: plain(() => t('profile:exemptionsStatus.headerTitle'))},
+      Exemption: {screen: Exemption, options: plain(() => t('profile:exemptionsStatus.headerTitle'))},
       SelectExemption: {
-        screen: ComingScreen<{selectedExemption?: ExemptionCode}>,
+        screen: SelectExemption,
         options: plain(() => t('profile:exemptionsStatus.selectExemption.headerTitle')),
       },
       ExemptionPhotoEvidence: {
-        screen: ComingScreen,
+        screen: ExemptionPhotoEvidence,
         options: plain(() => t('profile:exemptionPhotoEvidence.headerTitle')),
       },
       PaymentMethods: {screen: PaymentMethods, options: left(() => t('profile:profile.paymentMethods.title'))},
@@ -124,7 +130,7 @@ export const ProfileStack = featureStack(
         screen: CardDetails,
         options: left(() => t('profile:profile.paymentMethods.cardDetails.title')),
       },
-      ContactNumbers: {screen: ComingScreen, options: withHelp(() => t('profile:profile.contactNumbers.title'))},
+      ContactNumbers: {screen: ContactNumbers, options: withHelp(() => t('profile:profile.contactNumbers.title'))},
       CurrentEmailAddress: {
         screen: ComingScreen,
         options: withHelp(() => t('profile:currentEmailAddress.headerTitle')),

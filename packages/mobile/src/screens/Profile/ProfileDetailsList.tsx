@@ -10,6 +10,9 @@ import {settings} from '../../platform/settings';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
+/** For patients with NHS login. */
+export const CHANGED_DETAILS_ARTICLE = `${settings.supportSite}/en/articles/5556640-my-personal-details-have-changed-where-do-i-update-them-if-i-use-nhs-login`;
+
 /** One detail of the patient, with what can be done about it. */
 export interface ProfileDetailsItem {
   title: string;
@@ -108,15 +111,7 @@ const Item = ({item}: {item: ProfileDetailsItem}) => (
 );
 
 const NhsLoginBanner = () => (
-  <KelvoBanner
-    variation="info"
-    style={styles.banner}
-    onPress={() =>
-      openInAppBrowser(
-        `${settings.supportSite}/en/articles/5556640-my-personal-details-have-changed-where-do-i-update-them-if-i-use-nhs-login`,
-      )
-    }
-  >
+  <KelvoBanner variation="info" style={styles.banner} onPress={() => openInAppBrowser(CHANGED_DETAILS_ARTICLE)}>
     <BannerLink arrow="arrow-top-right">
       <KelvoText variation="body2" color={Colours.INFO_700}>
         {t('profile:profile.personalDetails.nhsLoginDetailsInfoTitle')}

@@ -1,0 +1,23 @@
+import {useCallback} from 'react';
+import {useStores} from '../../../api/StoresContext';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {useProfile} from '../../../state/profile/ProfileContext';
+import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
+import {useUsers} from '../../../state/user/UserContext';
+
+/** The patient's GP practice. It is there since they signed in, unless the pharmacy didn't answer then. */
+export function usePractice() {
+  const {gp: practices} = useStores();
+  const {profileState, dispatchProfile} = useProfile();
+  const id = useUsers().userState.customer?.gp;
+  const {gp} = profileState;
+
+  const load = useCallback(async () => {
+    if (id) dispatchProfile({type: ProfileReducerActionType.setData, payload: {gp: await practices.get(id)}});
+  }, [id, practices, dispatchProfile]);
+  const isMissing = Boolean(id) && !gp;
+  const {status, execute} = useAsync(load, isMissing);
+
+  const hasFailed = isMissing && status === AsyncCallStatus.error;
+  return {gp, isLoading: isMissing && !hasFailed, tryAgain: hasFailed && (() => void execute())};
+}

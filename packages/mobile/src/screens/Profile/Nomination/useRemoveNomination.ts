@@ -1,0 +1,70 @@
+import {CustomerConsentType, type NominationDeactivationReason} from '@kelvo/model';
+import {useState} from 'react';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import {t} from '../../../i18n/i18n';
+import {showToast} from '../../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useUsers} from '../../../state/user/UserContext';
+import {UserActionTypes} from '../../../state/user/userReducer';
+import {useProfileDetails} from '../useProfileDetails';
+
+/** With `feedbackOnly` the nomination has gone already, and the patient only says why. */
+export function useRemoveNomination(feedbackOnly = false) {
+  const {customers} = useStores();
+  const {dispatchUsers} = useUsers();
+  const {navigate, goBack, isFocused} = useAppNavigation();
+  const {nominationDeactivationReasons: reasons, getNominationRemovalReasons} = useProfileDetails();
+  const [selectedReason, setSelectedReason] = useState<NominationDeactivationReason>();
+  const [feedback, setFeedback] = useState('');
+
+  const loading = useAsync(getNominationRemovalReasons, !reasons?.length);
+  const isLoading = !reasons?.length && loading.status !== AsyncCallStatus.success;
+
+  async function withdrawConsent() {
+    const update = {consentState: false, consentType: CustomerConsentType.Nomination};
+    const changed = await customers.updateConsent({update});
+    dispatchUsers({
+      type: UserActionTypes.SetCustomer,
+      payload: held => ({...held, ...changed, nominationConsent: false}),
+    });
+  }
+
+  async function recordReason() {
+    if (!selectedReason) return;
+    const {id: reasonId, requestFeedback} = selectedReason;
+    await customers.captureDeactivateNominationReason({reasonId, ...(requestFeedback && feedback && {feedback})});
+  }
+
+  const removal = useAsync(async () => {
+    try {
+      if (feedbackOnly) await recordReason();
+      else await withdrawConsent();
+    } catch (error) {
+      logFailure('Failed to update customer nomination consent', error);
+      showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
+      return;
+    }
+    if (!feedbackOnly) {
+      // The nomination has gone, whether or not the pharmacy hears why.
+      await recordReason().catch(error => logFailure('Failed to record why a nomination was removed', error));
+      showToast({type: 'warning', text1: t('profile:profile.nomination.removeNomination.toastMessage')});
+    }
+    if (isFocused()) navigate('Main', {screen: 'ProfileMain'});
+  }, false);
+
+  return {
+    /** Absent after a failure. */
+    reasons,
+    isLoading,
+    tryAgain: loading.execute,
+    selectedReason,
+    setSelectedReason,
+    feedback,
+    setFeedback,
+    inProgress: removal.status === AsyncCallStatus.pending,
+    handleKeepNominationPress: goBack,
+    handleRemoveNominationPress: removal.execute,
+  };
+}
