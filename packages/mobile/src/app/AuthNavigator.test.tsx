@@ -66,7 +66,7 @@ test('the place of a notification is forgotten with its patient’s session, wha
   await signIn('regular');
   await screen.findByRole('progressbar');
   answer();
-  await screen.findByText('Orders main');
+  await waitFor(() => expect(orderOnScreen()).toBe('8f2c'));
   pharmacy.sessions.endAll();
   backgroundTimer.running?.task();
   await screen.findByText(LOGIN);
