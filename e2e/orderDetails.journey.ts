@@ -40,7 +40,7 @@ test('an order on its way by courier, then by post, and from card to card by eit
   await notify(phone, 'post');
   await phone.page.getByRole('progressbar').waitFor();
   await phone.look('order-loading');
-  expect(await phone.page.getByText(/Arriving today by/).count()).toBe(0);
+  expect(await phone.page.getByTestId('track-order-map').filter({visible: true}).count()).toBe(0);
   answer();
   await phone.see('Your parcel is on its way');
   await phone.look('order-by-post');
