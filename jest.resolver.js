@@ -1,4 +1,4 @@
-const appSources = `${__dirname}/packages/mobile/src`;
+const appSources = `${__dirname}/packages/mobile`;
 
 /** Gives tests the browser's twin of each platform module: they run without a phone. */
 module.exports = (request, options) => {

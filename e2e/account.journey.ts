@@ -89,7 +89,7 @@ test('a visitor checks a postcode, registers by e-mail and comes to the tabs', a
   await phone.look('date-of-birth');
   await enterDateOfBirth(phone, '1985-12-10');
   await finish(phone);
-  await phone.see('Prompt biometrics use');
+  await phone.see('Biometrics login');
   expect(app.pharmacy.records.people.at(-1)?.customer).toMatchObject({
     givenNames: 'Ada',
     dateOfBirth: '1985-12-10T00:00:00.000Z',

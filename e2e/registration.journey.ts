@@ -95,7 +95,7 @@ test('somebody half registered goes on from their contact number to the tabs', a
   await phone.see('Log in to your account');
   await phone.page.goForward();
   await phone.page.getByText('Get started').click();
-  await phone.see('Prompt biometrics use');
+  await phone.see('Biometrics login');
 });
 
 test('who comes from NHS login answers only what it could not', async () => {

@@ -2,8 +2,12 @@ import type {Server} from 'node:http';
 import {listener, Pharmacy} from '@kelvo/local-pharmacy';
 import {timeoutManager} from '@tanstack/react-query';
 import {configure} from '@testing-library/react-native';
+import {storageStandIn} from '../src/platform/storage';
 
-/** The pharmacy that the app under test talks to, over real requests. Each test starts from its seed. */
+/**
+ * The pharmacy that the app under test talks to, over real requests. Each test starts from its seed, on a phone that
+ * remembers nobody.
+ */
 export const pharmacy = new Pharmacy();
 
 const {pharmacyServer} = globalThis as unknown as {pharmacyServer: Server};
@@ -23,5 +27,6 @@ timeoutManager.setTimeoutProvider({
 afterEach(() => {
   const {unknown} = pharmacy;
   pharmacy.reset();
+  storageStandIn.clear();
   expect(unknown).toEqual([]);
 });

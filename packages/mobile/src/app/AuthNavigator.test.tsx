@@ -1,6 +1,7 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import {seeFirstScreen} from '../../testing/firstScreen';
 import {pharmacy} from '../../testing/pharmacy';
 import {backgroundTimer} from '../platform/backgroundTimer';
 import {crashReportsStandIn} from '../platform/crashReports';
@@ -35,9 +36,9 @@ async function signIn(person: string) {
 const openNotification = (url?: string) => act(() => pushStandIn.open({data: url ? {url} : undefined}));
 
 test.each([
-  ['regular', undefined, 'Prompt biometrics use'],
+  ['regular', undefined, 'Biometrics login'],
   ['regular', 'regular', 'History'],
-  ['newcomer', 'newcomer', 'Prompt notification modal seen use'],
+  ['newcomer', 'newcomer', 'App exclusive - new feature!'],
   ['guest', undefined, 'Ready to order'],
 ])('%s, with %s asked about biometrics before, starts at %s', async (person, asked, first) => {
   if (asked) await storage.set('promptedToUseBiometrics', asked);
@@ -72,7 +73,7 @@ test('the place of a notification is forgotten with its patient’s session, wha
   await screen.findByText(LOGIN);
   // With a place to go to there would be no prompt.
   await signIn('newcomer');
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
 });
 
 test('a notification opens without prompts also when it is tapped while the patient’s screens load', async () => {
@@ -158,5 +159,5 @@ test('time in the background counts as time without a touch', async () => {
 
   // Whoever comes next starts afresh.
   await signIn('newcomer');
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
 });

@@ -2,6 +2,8 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {PromptBiometricsUse} from '../screens/General/PromptBiometricsUse';
+import {PromptNotificationModalSeenUse} from '../screens/General/PromptNotificationModalSeenUse';
 import {NhsVerificationInProgress} from '../screens/PostRegistration/NhsVerificationInProgress';
 import {ThanksForRegistering} from '../screens/Registration/Guest/ThanksForRegistering';
 import {PrivateToNHS} from '../screens/Registration/PrivateToNhs/PrivateToNHS';
@@ -26,8 +28,8 @@ export const GeneralStack = featureStack(
         screen: NhsVerificationInProgress,
         options: () => ({title: t('common:verificationStatus.title'), headerShown: true, headerTitleAlign: 'center'}),
       },
-      PromptBiometricsUse: ComingScreen,
-      PromptNotificationModalSeenUse: ComingScreen,
+      PromptBiometricsUse,
+      PromptNotificationModalSeenUse,
       NhsLoginInfo,
       MagicLinkHandler,
       RateOnAppStoreModal: {screen: ComingScreen, options: sheet(() => t('general:rateOnAppStore.headerTitle'))},

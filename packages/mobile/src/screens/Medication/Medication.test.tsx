@@ -2,6 +2,7 @@ import {FeatureFlags} from '@kelvo/feature-flags';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
+import {seeFirstScreen} from '../../../testing/firstScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {openOnceThere} from '../../state/navigation/navigation';
@@ -24,7 +25,7 @@ async function openSelection(person: string) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
   await act(() => openOnceThere('Medication', {screen: 'SelectRequestItems'}));
   return app;
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
+import {seeFirstScreen} from '../../../testing/firstScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {imagePickerStandIn} from '../../platform/imagePicker';
@@ -17,7 +18,7 @@ async function openOrders(person: string) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
   await act(() => openOnceThere('Main', {screen: 'OrdersMain'}));
   return app;
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, credentials, openApp} from '../../../testing/AppState';
+import {seeFirstScreen} from '../../../testing/firstScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {biometricKeys} from '../../platform/biometricKeys';
@@ -22,7 +23,7 @@ async function start(signedInAs?: string) {
   await screen.findByTestId('login-screen');
   if (signedInAs) {
     await app.signIn(signedInAs);
-    await screen.findByText('Prompt biometrics use');
+    await seeFirstScreen();
   }
   return app;
 }
@@ -73,7 +74,7 @@ test('a link of the patient who is signed in keeps what they see, and names the 
   await waitFor(() => expect(app.now.userState.magicLinkPath).toMatch(/^\/order\/7\?a=b&code=/));
   expect(app.now.stores.auth.accessToken).not.toBe(accessToken);
   await waitFor(() => expect(screen.queryByTestId('magic-link-handler')).toBeNull());
-  expect(screen.getByText('Prompt biometrics use')).toBeOnTheScreen();
+  expect(screen.getByText('Biometrics login')).toBeOnTheScreen();
 });
 
 const lastLoginDetails = {id: 'regular', username: 'regular@example.com', method: LoginMethod.biometrics};

@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
+import {seeFirstScreen} from '../../../testing/firstScreen';
 import '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {openOnceThere} from '../../state/navigation/navigation';
@@ -33,7 +34,7 @@ test.each([
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn('nhs-login');
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
   act(() => app.now.dispatchUsers({type: 'UPDATE_STATUS', payload: {nhsLoginContext}}));
   await act(() => openOnceThere('General', {screen: 'NhsLoginInfo'}));
   await screen.findByText(message);

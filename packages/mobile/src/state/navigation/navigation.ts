@@ -78,6 +78,8 @@ export interface AppNavigation {
   backTo(...place: Place): void;
   canGoBack(): boolean;
   goBack(): void;
+  /** Goes back, or to the orders where nothing lies beneath: a prompt or a link has opened the screen. */
+  leave(): void;
   /** The patient looks at the screen that asks, also after a while of waiting. */
   isFocused(): boolean;
 }
@@ -91,6 +93,10 @@ export function useAppNavigation(): AppNavigation {
       backTo: (...[name, params]) => navigation.dispatch(StackActions.popTo(name, params)),
       canGoBack: () => navigation.canGoBack(),
       goBack: () => navigation.goBack(),
+      leave() {
+        if (navigation.canGoBack()) navigation.goBack();
+        else navigation.dispatch(StackActions.replace('Main', {screen: 'OrdersMain'}));
+      },
       isFocused: () => navigation.isFocused(),
     }),
     [navigation],

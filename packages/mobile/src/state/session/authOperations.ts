@@ -12,7 +12,7 @@ import {logFailure} from '../../api/logFailure';
 import {backgroundTimer} from '../../platform/backgroundTimer';
 import type {AutoLogoutReason} from './autoLogoutReason';
 import {refreshAfter, refreshTokens} from './refreshTokens';
-import {currentSession} from './session';
+import {unlessOver} from './session';
 
 type Credentials = Pick<PasswordSignIn, 'username' | 'password'>;
 
@@ -108,15 +108,5 @@ async function biometricsResult(verify: () => Promise<BiometricsVerification | u
   } catch (error) {
     logFailure('Could not sign in with biometrics', error);
     return {success: false};
-  }
-}
-
-/** Like any answer, that to a check never arrives once its patient's session has ended. */
-async function unlessOver<Answer>(check: Promise<Answer>): Promise<Answer> {
-  const session = currentSession();
-  try {
-    return await check;
-  } finally {
-    if (session.isOver) await new Promise(() => {});
   }
 }

@@ -58,6 +58,19 @@ function watch(watcher: () => void) {
   return () => void watchers.delete(watcher);
 }
 
+/**
+ * For what the patient is asked by their phone, or does without the session's token: like any answer, its own never
+ * arrives once their session has ended.
+ */
+export async function unlessOver<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const asked = session;
+  try {
+    return await answer;
+  } finally {
+    if (asked.isOver) await new Promise(() => {});
+  }
+}
+
 export const useSession = (): Session => useSyncExternalStore(watch, currentSession, currentSession);
 
 /**

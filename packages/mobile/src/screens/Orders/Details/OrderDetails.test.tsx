@@ -2,6 +2,7 @@ import {OrderState} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../../testing/AppState';
+import {seeFirstScreen} from '../../../../testing/firstScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {AuthNavigator} from '../../../app/AuthNavigator';
 import {KelvoToast} from '../../../components/KelvoToast';
@@ -21,7 +22,7 @@ async function signIn(person: string) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
 }
 
 const open = (id: string) => act(() => openOnceThere('Order', {screen: 'Details', params: {id}}));

@@ -105,7 +105,7 @@ test('who was registered by somebody else agrees to the terms first', async () =
   expect(button).toBeDisabled();
   fireEvent(screen.getByTestId('create-password-terms-slider'), 'valueChange', true);
   await press('set-password-continue-button');
-  await screen.findByText(/^(Prompt biometrics use|History)$/);
+  await screen.findByText(/^(Biometrics login|History)$/);
   expect(pharmacy.received('PATCH /customers/me/dataconsent')[0].body).toEqual({attributes: {marketing_emails: false}});
 });
 

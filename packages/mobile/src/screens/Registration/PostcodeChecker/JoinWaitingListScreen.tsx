@@ -9,12 +9,12 @@ import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {KelvoTextInput} from '../../../components/KelvoTextInput';
 import {Page} from '../../../components/Page';
+import {SpareHeight} from '../../../components/SpareHeight';
 import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {Colours} from '../../../theme/colours';
-import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
   laptop: {alignSelf: 'center', height: 125},

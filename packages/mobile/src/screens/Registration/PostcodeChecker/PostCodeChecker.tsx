@@ -8,10 +8,10 @@ import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {KelvoTextInput} from '../../../components/KelvoTextInput';
 import {Page} from '../../../components/Page';
+import {SpareHeight} from '../../../components/SpareHeight';
 import {t} from '../../../i18n/i18n';
 import {type Place, useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
-import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
   animation: {height: '100%'},

@@ -4,10 +4,10 @@ import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
+import {SpareHeight} from '../../../components/SpareHeight';
 import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
-import {SpareHeight} from '../SpareHeight';
 
 const styles = StyleSheet.create({
   animation: {height: '100%'},

@@ -1,0 +1,85 @@
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {biometricKeys} from '../../platform/biometricKeys';
+import {device} from '../../platform/device';
+import {useAuth} from '../session/AuthContext';
+import {unlessOver} from '../session/session';
+import {biometricKeysExist, formatSignaturePayload} from './biometricSignIn';
+import {LoginMethod} from './lastLogin';
+import {readLastLogin, storeLastLogin} from './lastLoginRecord';
+import {useUsers} from './UserContext';
+import {UserActionTypes} from './userReducer';
+
+/** Whether the phone offers a finger or a face at the next sign-in. */
+export async function checkIfBiometricsIsEnabled(): Promise<boolean> {
+  const method = (await readLastLogin())?.method;
+  return (method === LoginMethod.biometrics || method === LoginMethod.nhsLoginBiometrics) && biometricKeysExist();
+}
+
+/** A pair that the pharmacy doesn't know must go: the next sign-in by password would take it for a working one. */
+const deleteKeys = () =>
+  biometricKeys.remove().catch(error => logFailure('Could not delete the biometric key pair', error));
+
+/** Signing in by a finger or a face, turned on and off for the signed-in patient on this phone. */
+export function useBiometricEnrolment() {
+  const {customers} = useStores();
+  const {checkBiometrics, removeBiometrics} = useAuth();
+  const {userState, dispatchUsers} = useUsers();
+  const {customer} = userState;
+
+  async function remember(method: LoginMethod) {
+    if (!customer) return;
+    const lastLogin = {id: customer.id, username: customer.email ?? '', method};
+    await storeLastLogin(lastLogin);
+    dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: lastLogin});
+  }
+
+  async function registerNewKeys() {
+    const publicKey = await biometricKeys.create();
+    try {
+      const deviceId = await device.uniqueId();
+      await customers.registerBiometrics(publicKey, deviceId);
+      return deviceId;
+    } catch (error) {
+      await deleteKeys();
+      throw error;
+    }
+  }
+
+  /** Whether it is set up now. Never fails. */
+  async function enrolBiometricSignIn(): Promise<boolean> {
+    if (!customer) return false;
+    try {
+      const deviceId = await registerNewKeys();
+      const payload = formatSignaturePayload();
+      const signature = await unlessOver(biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'}));
+      if (!signature) return false;
+      const {success} = await checkBiometrics({payload, signature, userId: customer.id, deviceId});
+      if (success)
+        await remember(customer.isNhsLoginVerified ? LoginMethod.nhsLoginBiometrics : LoginMethod.biometrics);
+      else await deleteKeys();
+      return success;
+    } catch (error) {
+      logFailure('Could not set up the biometric sign-in', error);
+      return false;
+    }
+  }
+
+  /** Whether the pharmacy knows of it too: the phone's keys are gone in any case. Fails when they could not be deleted. */
+  async function handleRemoveBiometrics(): Promise<boolean> {
+    const deviceId = await device.uniqueId();
+    if (!(await biometricKeys.remove()) || !customer) return true;
+    const {success} = await unlessOver(removeBiometrics(deviceId));
+    if (success) await remember(LoginMethod.email);
+    return success;
+  }
+
+  /** For who wants none: what a patient before them has left on the phone is not offered at the next sign-in. */
+  async function declineBiometricSignIn(): Promise<void> {
+    if (!customer || (await readLastLogin())?.method !== LoginMethod.biometrics) return;
+    deleteKeys();
+    storeLastLogin({id: customer.id, username: customer.email ?? '', method: LoginMethod.email});
+  }
+
+  return {enrolBiometricSignIn, handleRemoveBiometrics, declineBiometricSignIn};
+}
