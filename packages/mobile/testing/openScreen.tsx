@@ -1,0 +1,24 @@
+import {act, screen} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {AuthNavigator} from '../src/app/AuthNavigator';
+import {KelvoToast} from '../src/components/KelvoToast';
+import {openOnceThere, type Place} from '../src/state/navigation/navigation';
+import {AppState, openApp} from './AppState';
+
+const Screens = ({children}: PropsWithChildren) => (
+  <AppState>
+    <AuthNavigator />
+    {children}
+    <KelvoToast />
+  </AppState>
+);
+
+/** Signs the person in and opens the place. */
+export async function openScreen(person: string, ...place: Place) {
+  const app = openApp(() => undefined, Screens);
+  await screen.findByTestId('login-screen');
+  await app.signIn(person);
+  await screen.findByText('Prompt biometrics use');
+  await act(() => openOnceThere(...place));
+  return app;
+}
