@@ -42,8 +42,8 @@ test('each way back leads back, also where a registration is taken up in the mid
   await phone.see('Log in to your account');
 });
 
-test('somebody half registered goes on from their contact number to the tabs', async () => {
-  const phone = await app.phone('/', {kept: known});
+test('a registration goes on after the home address in a freshly started app, and ends at the tabs', async () => {
+  let phone = await app.phone('/', {kept: known});
   await signIn(phone, 'half-registered');
   await phone.see('Contact numbers');
   await phone.look('contact-number');
@@ -64,7 +64,10 @@ test('somebody half registered goes on from their contact number to the tabs', a
   await phone.see('Confirm home address');
   await phone.look('home-address-confirm');
   await phone.press('select-address-modal-confirm-button');
+  await phone.see('GP Practice');
 
+  phone = await app.phone('/', {kept: known});
+  await signIn(phone, 'half-registered');
   await phone.see('GP Practice');
   await phone.look('gp');
   await phone.press('select-gp-0');

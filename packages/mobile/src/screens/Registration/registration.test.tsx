@@ -1,7 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import type {RegistrationDetails} from '@kelvo/model';
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
 import {press, turnOn, type} from '../../../testing/hand';
 import {pharmacy} from '../../../testing/pharmacy';
 import {App} from '../../app/App';
@@ -92,6 +92,19 @@ describe('a home address', () => {
     expect(lastKept()).toMatchObject({attributes: {addressLine1: '2 Rosebery Avenue'}});
   });
 
+  test('that is still being looked up asks nothing of who has gone to type it', async () => {
+    await resume(contact);
+    await type('search-address-field', 'Rosebery');
+    const answer = pharmacy.hold('POST /orders/is-address-serviceable');
+    await press('suggested-address-0');
+    await waitFor(() => expect(pharmacy.received('POST /orders/is-address-serviceable')).toHaveLength(1));
+    await press('enter-address-manually');
+    await screen.findByTestId('manual-address-line1');
+    answer();
+    await screen.findByTestId('suggested-address-0');
+    expect(screen.queryByTestId('confirm-home-address-modal')).toBeNull();
+  });
+
   test('can be typed, and tells nothing of the last one when its check fails', async () => {
     await resume(contact);
     await press('enter-address-manually');
@@ -106,7 +119,7 @@ describe('a home address', () => {
     pharmacy.next('POST /orders/is-address-serviceable', {offline: true});
     await type('manual-address-postCode', 'TR18 2LT');
     await press('confirm-manual-address-button');
-    await waitFor(() => expect(screen.queryByTestId('confirm-home-address-modal')).toBeNull());
+    await waitForElementToBeRemoved(() => screen.queryByTestId('confirm-home-address-modal'));
     await press('confirm-manual-address-button');
     await screen.findByTestId('out-of-radius-warning');
     await press('select-address-modal-confirm-button');

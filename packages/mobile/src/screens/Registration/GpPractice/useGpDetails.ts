@@ -2,6 +2,7 @@ import type {GeneralPractice} from '@kelvo/model';
 import {useEffect, useEffectEvent, useReducer, useRef, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
+import {useAppNavigation} from '../../../state/navigation/navigation';
 import {nhsDetailsReducer, noGpChosen} from '../../../state/onboarding/nhsDetailsReducer';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {NhsDetailsActionTypes} from '../../../state/onboarding/onboardingTypes';
@@ -17,6 +18,7 @@ export function useGpDetails() {
   const {customer} = useUsers().userState;
   const {onboardingState, postcodeChecker, setNhsLoginGpDetailsManuallyEntered} = useOnboarding();
   const {isPrivate, save, isSaving} = useRegistrationStep('GPDetails');
+  const {isFocused} = useAppNavigation();
   const [nhsDetailsState, dispatch] = useReducer(nhsDetailsReducer, noGpChosen);
   const {gpResults, selectedGp, nearGps, showFindGp} = nhsDetailsState;
   const [lastPage, setLastPage] = useState<{query: string; pageNo: number; totalCount: number}>();
@@ -38,11 +40,11 @@ export function useGpDetails() {
     dispatch({type: NhsDetailsActionTypes.SetNearGps, payload: {nearGps}});
   }
 
-  const hasChosen = useEffectEvent(() => Boolean(selectedGp));
+  const isUndecided = useEffectEvent(() => !selectedGp && isFocused());
   async function selectChecked(id: number) {
     try {
       const practice = await gp.get(id);
-      if (practice.isEpsEnabled && !hasChosen()) select(practice);
+      if (practice.isEpsEnabled && isUndecided()) select(practice);
     } catch (error) {
       logFailure('Could not load the GP practice that the patient had chosen before', error);
     }

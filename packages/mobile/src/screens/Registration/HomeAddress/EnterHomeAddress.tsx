@@ -31,7 +31,7 @@ const Magnifier = () => <Icon name="magnify" size={20} />;
 
 function useEnterHomeAddress() {
   const {onboardingState, postcodeChecker} = useOnboarding();
-  const {isPrivate, save} = useRegistrationStep('EnterHomeAddress');
+  const {isPrivate, save, isSaving} = useRegistrationStep('EnterHomeAddress');
   const {navigate} = useAppNavigation();
   const {address, addressSuggestions = [], fetchAddressSuggestions, fetchAddressDetails} = useAddressSearch();
   const {check, forget, sheet, close} = useDeliveryCheck();
@@ -49,6 +49,7 @@ function useEnterHomeAddress() {
     setSearchText: setTyped,
     addressSuggestions,
     isLookingUp,
+    isSaving,
     async handleSuggestionPress({udprn, umprn}: AddressSuggestion) {
       setIsLookingUp(true);
       forget();
@@ -69,7 +70,8 @@ function useEnterHomeAddress() {
 
 /** The step at which the patient finds their home among the addresses that there are. */
 export function EnterHomeAddress() {
-  const {searchText, setSearchText, addressSuggestions, isLookingUp, sheet, ...handle} = useEnterHomeAddress();
+  const {searchText, setSearchText, addressSuggestions, isLookingUp, isSaving, sheet, ...handle} =
+    useEnterHomeAddress();
   const [label] = useState(() => new Animated.Value(0));
   return (
     <StepPage
@@ -85,6 +87,7 @@ export function EnterHomeAddress() {
           testID="enter-address-manually"
         />
       }
+      isSaving={isSaving}
       testID="enter-home-address"
     >
       <TextInputAnimated

@@ -18,11 +18,12 @@ const useManualAddressForm = () => useValidatedForm(validateRegisterAddress, {mo
 type ManualAddressForm = ReturnType<typeof useManualAddressForm>;
 
 function useEnterManualAddress() {
-  const {save} = useRegistrationStep('EnterManualAddress');
+  const {save, isSaving} = useRegistrationStep('EnterManualAddress');
   const {check, sheet, close} = useDeliveryCheck();
   const form = useManualAddressForm();
   return {
     form,
+    isSaving,
     sheet,
     handleCheck() {
       const {addressLine1, addressLine2, addressLine3, addressPostTown, addressPostcode} = form.getValues();
@@ -66,7 +67,7 @@ function AddressField({form, name, next, isRequired, ...props}: AddressFieldProp
 
 /** The step for a patient whose home the search doesn't find. */
 export function EnterManualAddressScreen() {
-  const {form, sheet, handleCheck, handleConfirm} = useEnterManualAddress();
+  const {form, isSaving, sheet, handleCheck, handleConfirm} = useEnterManualAddress();
   return (
     <StepPage
       title={t('register:enterHomeAddress.manualAddress.title')}
@@ -80,6 +81,7 @@ export function EnterManualAddressScreen() {
           testID="confirm-manual-address-button"
         />
       }
+      isSaving={isSaving}
     >
       <AddressField
         form={form}

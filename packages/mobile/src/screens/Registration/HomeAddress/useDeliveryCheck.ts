@@ -3,10 +3,12 @@ import {logFailure} from '../../../api/logFailure';
 import type {ServiceableAddress} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
 import {mapServiceableAddress} from '../../../state/addresses/addressMappers';
+import {useAppNavigation} from '../../../state/navigation/navigation';
 
 /** Asks how the pharmacy can deliver to an address, for the sheet in which the patient confirms it. */
 export function useDeliveryCheck() {
   const {orders} = useStores();
+  const {isFocused} = useAppNavigation();
   const [address, setAddress] = useState<ServiceableAddress>();
   const [isServiceable, setIsServiceable] = useState<boolean>();
   const [isVisible, setIsVisible] = useState(false);
@@ -19,7 +21,10 @@ export function useDeliveryCheck() {
     setIsVisible(true);
     try {
       const answer = await orders.isAddressServiceable(mapServiceableAddress(address));
-      if (isLatest()) setIsServiceable(answer.isServiceable);
+      if (!isLatest()) return;
+      setIsServiceable(answer.isServiceable);
+      // A sheet would rise over whatever screen they have gone to.
+      if (!isFocused()) setIsVisible(false);
     } catch (error) {
       logFailure('Could not check how an address is delivered to', error);
       if (!isLatest()) return;
