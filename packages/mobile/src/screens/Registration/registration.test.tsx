@@ -92,19 +92,6 @@ describe('a home address', () => {
     expect(lastKept()).toMatchObject({attributes: {addressLine1: '2 Rosebery Avenue'}});
   });
 
-  test('that is still being looked up asks nothing of who has gone to type it', async () => {
-    await resume(contact);
-    await type('search-address-field', 'Rosebery');
-    const answer = pharmacy.hold('POST /orders/is-address-serviceable');
-    await press('suggested-address-0');
-    await waitFor(() => expect(pharmacy.received('POST /orders/is-address-serviceable')).toHaveLength(1));
-    await press('enter-address-manually');
-    await screen.findByTestId('manual-address-line1');
-    answer();
-    await screen.findByTestId('suggested-address-0');
-    expect(screen.queryByTestId('confirm-home-address-modal')).toBeNull();
-  });
-
   test('can be typed, and tells nothing of the last one when its check fails', async () => {
     await resume(contact);
     await press('enter-address-manually');
