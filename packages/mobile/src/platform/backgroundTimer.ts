@@ -20,6 +20,7 @@ export const backgroundTimer = {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const check = () => {
       clearTimeout(timer);
+      if (backgroundTimer.running !== running) return;
       const isDue = Date.now() >= due;
       if (isDue) due = Date.now() + intervalMs;
       timer = setTimeout(check, due - Date.now());
@@ -30,7 +31,8 @@ export const backgroundTimer = {
       clearTimeout(timer);
       returning.remove();
     };
-    backgroundTimer.running = {task, intervalMs, stop};
+    const running = {task, intervalMs, stop};
+    backgroundTimer.running = running;
     check();
   },
 
