@@ -1,25 +1,74 @@
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import type {ComponentProps} from 'react';
+import {HeaderTitle} from '../components/HeaderButtons';
+import {t} from '../i18n/i18n';
+import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/Checkout/CheckoutHeader';
+import {ReviewItems} from '../screens/Checkout/ReviewItems';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {CheckoutProvider} from '../state/checkout/CheckoutContext';
 import {featureStack} from './featureStack';
 
-export const CheckoutStack = featureStack(
+const deliveryAddress = () => ({title: t('order:checkout.deliveryAddress.headerTitle')});
+const deliveryMethod = () => ({title: t('order:checkout.deliveryMethod.headerTitle')});
+
+interface PaymentHeaderProps {
+  navigation: {setParams(params: {addDifferentCard: boolean}): void};
+  route: {params?: {addDifferentCard?: boolean}};
+}
+
+/** From the form of a new card the arrow leads to the saved ones. */
+const paymentHeader = ({navigation, route}: PaymentHeaderProps): NativeStackNavigationOptions =>
+  route.params?.addDifferentCard
+    ? {
+        title: t('order:checkout.useDifferentCard.headerTitle'),
+        headerLeft: () => <CheckoutHeaderLeft handlePress={() => navigation.setParams({addDifferentCard: false})} />,
+      }
+    : {title: t('order:checkout.paymentDetails.hasSavedCardsHeaderTitle')};
+
+const Steps = featureStack(
   createNativeStackNavigator({
-    screenOptions: {headerShown: false},
+    screenOptions: ({navigation}): NativeStackNavigationOptions => ({
+      headerTitle: HeaderTitle,
+      headerTitleAlign: 'center',
+      headerShadowVisible: false,
+      headerBackVisible: false,
+      headerLeft: () => <CheckoutHeaderLeft handlePress={navigation.goBack} />,
+      headerRight: () => <CheckoutHeaderRight />,
+    }),
     screens: {
-      ReviewItems: ComingScreen<{id: string}>,
-      EnterDeliveryAddress: ComingScreen,
-      EnterManualAddress: ComingScreen,
-      ExpressCheckoutScreen: ComingScreen,
-      DeliveryMethod: ComingScreen,
-      RealtimeConfirmTimeslot: ComingScreen<{
-        id: string;
-        isPreferredDay: boolean;
-        isFastest: boolean;
-        freeDeliveryPromotion: boolean;
-      }>,
-      PostalConfirmDelivery: ComingScreen<{id: string; freeDeliveryPromotion: boolean}>,
-      EnterPayment: ComingScreen<{addDifferentCard?: boolean} | undefined>,
-      ConfirmOrder: ComingScreen,
+      ReviewItems: {screen: ReviewItems, options: () => ({title: t('order:checkout.reviewItems.headerTitle')})},
+      EnterDeliveryAddress: {screen: ComingScreen, options: deliveryAddress},
+      EnterManualAddress: {screen: ComingScreen, options: deliveryAddress},
+      ExpressCheckoutScreen: {
+        screen: ComingScreen,
+        options: () => ({...deliveryMethod(), headerRight: () => <CheckoutHeaderRight doesOpenModal />}),
+      },
+      DeliveryMethod: {screen: ComingScreen, options: deliveryMethod},
+      RealtimeConfirmTimeslot: {
+        screen: ComingScreen<{
+          id: string;
+          isPreferredDay: boolean;
+          isFastest: boolean;
+          freeDeliveryPromotion: boolean;
+        }>,
+        options: deliveryMethod,
+      },
+      PostalConfirmDelivery: {
+        screen: ComingScreen<{id: string; freeDeliveryPromotion: boolean}>,
+        options: deliveryMethod,
+      },
+      EnterPayment: {
+        screen: ComingScreen<{addDifferentCard?: boolean} | undefined>,
+        options: paymentHeader,
+      },
+      ConfirmOrder: {screen: ComingScreen, options: () => ({title: t('order:checkout.orderSummary.headerTitle')})},
     },
   }),
+);
+
+/** The checkout of one order, step by step. What is chosen in it lives as long as it is open. */
+export const CheckoutStack = (props: ComponentProps<typeof Steps>) => (
+  <CheckoutProvider>
+    <Steps {...props} />
+  </CheckoutProvider>
 );

@@ -7,7 +7,7 @@ import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
 
-const HeaderButton = (props: PressableProps & {children: ReactNode}) => (
+export const HeaderButton = (props: PressableProps & {children: ReactNode}) => (
   <Pressable role="button" hitSlop={15} {...props} />
 );
 

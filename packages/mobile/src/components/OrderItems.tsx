@@ -1,21 +1,20 @@
 import type {ComponentProps, ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
-import type {StyleProp, ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Icon} from './Icon';
 import {OrderItem} from './OrderItem';
 import {Panel} from './Panel';
 import {ProviderTag} from './ProviderTag';
 
-type OrderItemsProps = {
+type OrderItemsProps = Pick<ComponentProps<typeof Panel>, 'titleVariation' | 'style'> & {
   items: ComponentProps<typeof OrderItem>['item'][];
   /** Tells why each item is on hold. */
   orderIsOnHold?: boolean;
   showQuantity?: boolean;
+  showCost?: boolean;
   /** The prescriber's name. */
   prescriber?: string;
   ItemIcon?: ComponentType;
-  style?: StyleProp<ViewStyle>;
 };
 
 const Pills = () => <Icon set="awesome" name="pills" size={20} color={Colours.NAVY_100} />;
@@ -25,13 +24,14 @@ export function OrderItems({
   items,
   orderIsOnHold,
   showQuantity = true,
+  showCost,
   prescriber,
   ItemIcon = Pills,
-  style,
+  ...panel
 }: OrderItemsProps) {
   const {t} = useTranslation('order');
   return (
-    <Panel title={t('orderDetails.items.title')} aside={prescriber && <ProviderTag name={prescriber} />} style={style}>
+    <Panel title={t('orderDetails.items.title')} aside={prescriber && <ProviderTag name={prescriber} />} {...panel}>
       {items.map((item, index) => (
         <OrderItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the same medicine may stand there twice
@@ -40,6 +40,7 @@ export function OrderItems({
           Icon={ItemIcon}
           showSeperator={index < items.length - 1}
           showQuantity={showQuantity}
+          showCost={showCost}
           onHold={orderIsOnHold}
         />
       ))}

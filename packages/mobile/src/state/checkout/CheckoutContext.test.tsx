@@ -7,11 +7,14 @@ import {AppState, openApp} from '../../../testing/AppState';
 import {newCard} from '../../../testing/newCard';
 import {pharmacy} from '../../../testing/pharmacy';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
-import {CheckoutStack} from '../../app/CheckoutStack';
 import {useUsers} from '../user/UserContext';
 import {CheckoutProvider, useCheckout} from './CheckoutContext';
 
-const Root = createNativeStackNavigator({screens: {Checkout: CheckoutStack}}).getComponent();
+const Step = () => null;
+const Steps = createNativeStackNavigator({
+  screens: {ReviewItems: Step, DeliveryMethod: Step, EnterPayment: Step, ConfirmOrder: Step},
+});
+const Root = createNativeStackNavigator({screens: {Checkout: Steps}}).getComponent();
 const navigation = createNavigationContainerRef();
 
 function Checkout({children}: PropsWithChildren) {

@@ -15,6 +15,7 @@ import {
   checkoutReducer,
   emptyCheckout,
 } from './checkoutReducer';
+import {stepToMend} from './stepToMend';
 
 interface CheckoutValue {
   checkoutState: CheckoutState;
@@ -66,14 +67,15 @@ function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
   const {navigate} = useAppNavigation();
 
   const route = useEffectEvent(() => {
-    const errors = new Set(checkoutDetails?.errors?.map(({id}) => id));
-    if (errors.has('PAYMENT_ERROR')) {
+    const errors = checkoutDetails?.errors;
+    const screen = stepToMend(errors);
+    if (screen === 'EnterPayment') {
       const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards?.length);
       const addDifferentCard = hasSavedCards && paymentDetails !== undefined;
-      navigate('Checkout', {screen: 'EnterPayment', params: {addDifferentCard}});
-    } else if (errors.has('TIMESLOT_ERROR') || errors.has('DELIVERY_OPTION_ERROR')) {
-      navigate('Checkout', {screen: 'DeliveryMethod'});
-    } else if (errors.has('ORDER_AMENDED_ERROR')) {
+      navigate('Checkout', {screen, params: {addDifferentCard}});
+    } else if (screen) {
+      navigate('Checkout', {screen});
+    } else if (errors?.some(({id}) => id === 'ORDER_AMENDED_ERROR')) {
       console.error('order amended error');
     }
   });

@@ -76,8 +76,13 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
       return {...state, threeDsError: action.payload};
     case CheckoutActionTypes.ClearThreeDsErrors:
       return {...state, threeDsError: undefined};
-    case CheckoutActionTypes.SetCheckoutDetails:
-      return {...state, checkoutDetails: action.payload};
+    case CheckoutActionTypes.SetCheckoutDetails: {
+      const {id} = state.checkoutDetails?.data ?? action.payload.data;
+      // What was chosen for another order isn't for this one.
+      const chosen =
+        id === action.payload.data.id ? state : {...state, ...noPayment, selectedDeliveryMethod: undefined};
+      return {...chosen, checkoutDetails: action.payload};
+    }
     case CheckoutActionTypes.DeleteSavedCard: {
       const {checkoutDetails} = state;
       if (!checkoutDetails) return state;

@@ -13,6 +13,7 @@ import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {FreeDeliveryOfferBanner} from '../../../components/FreeDeliveryOfferBanner';
 import {HolidayInfoBanner} from '../../../components/HolidayInfoBanner';
 import {OrderItems} from '../../../components/OrderItems';
+import {OrderPatient} from '../../../components/OrderPatient';
 import {SafeView} from '../../../components/SafeView';
 import {shouldShowTrackingMap} from '../../../state/orders/orderRules';
 import {Colours} from '../../../theme/colours';
@@ -23,7 +24,6 @@ import {DeliveryInfo} from './DeliveryInfo';
 import type {OrderDeliveryDetails} from './deliveryDates';
 import {OrderDetailsHeader} from './OrderDetailsHeader';
 import {OrderOverview} from './OrderOverview';
-import {OrderPatient} from './OrderPatient';
 import {PaymentDetails} from './PaymentDetails';
 import {TrackOrderMap} from './TrackOrderMap';
 

@@ -16,6 +16,7 @@ import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromot
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {OrderItems} from '../../../components/OrderItems';
+import {OrderPatient} from '../../../components/OrderPatient';
 import {Panel} from '../../../components/Panel';
 import {SafeView} from '../../../components/SafeView';
 import {useAppNavigation} from '../../../state/navigation/navigation';
@@ -25,7 +26,6 @@ import {DeliveryAddress} from './DeliveryAddress';
 import {DetailsHeader} from './DetailsHeader';
 import {getAttemptedDeliveryDate} from './deliveryDates';
 import {OrderFooterActions} from './OrderFooterActions';
-import {OrderPatient} from './OrderPatient';
 
 type ReadyToOrderDetailsProps = {
   order: OrderCheckoutData;

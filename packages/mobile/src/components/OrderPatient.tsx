@@ -1,12 +1,13 @@
 import {useEffect, useState} from 'react';
-import {logFailure} from '../../../api/logFailure';
-import {LinkedAccountPatientName} from '../../../components/LinkedAccountPatientName';
-import {LinkedAccountsInfoModal} from '../../../components/LinkedAccountsInfoModal';
-import {Panel} from '../../../components/Panel';
-import {useUsers} from '../../../state/user/UserContext';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {logFailure} from '../api/logFailure';
+import {useUsers} from '../state/user/UserContext';
+import {LinkedAccountPatientName} from './LinkedAccountPatientName';
+import {LinkedAccountsInfoModal} from './LinkedAccountsInfoModal';
+import {Panel} from './Panel';
 
 /** Whom the order is for. Only those who also order for others need to be told. */
-export function OrderPatient({name}: {name?: string}) {
+export function OrderPatient({name, style}: {name?: string; style?: StyleProp<ViewStyle>}) {
   const {userState, getLinkedAccounts} = useUsers();
   const {linkedAccounts} = userState;
   const [isExplained, setIsExplained] = useState(false);
@@ -19,7 +20,7 @@ export function OrderPatient({name}: {name?: string}) {
 
   if (!linkedAccounts?.length) return null;
   return (
-    <Panel>
+    <Panel style={style}>
       <LinkedAccountPatientName patientName={name} openInfoModal={() => setIsExplained(true)} />
       <LinkedAccountsInfoModal isLinkedAccountsInfoModalOpen={isExplained} closeModal={() => setIsExplained(false)} />
     </Panel>

@@ -1,0 +1,94 @@
+import {OrderState} from '@kelvo/model';
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {KelvoBanner} from '../../components/Banner';
+import {Button} from '../../components/Button';
+import {Icon} from '../../components/Icon';
+import {KelvoText} from '../../components/KelvoText';
+import {OrderItems} from '../../components/OrderItems';
+import {OrderPatient} from '../../components/OrderPatient';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useCheckout} from '../../state/checkout/CheckoutContext';
+import {CheckoutActionTypes} from '../../state/checkout/checkoutReducer';
+import {useAppNavigation} from '../../state/navigation/navigation';
+import {Colours} from '../../theme/colours';
+import {Sizing} from '../../theme/sizing';
+import {CheckoutStep} from './CheckoutStep';
+
+const styles = StyleSheet.create({
+  // The panels reach from edge to edge.
+  panels: {marginHorizontal: -Sizing.MD},
+});
+
+/** The first step: loads the record that all others work from. */
+export function ReviewItems({route}: {route: {params: {id: string}}}) {
+  const {t} = useTranslation('order', {keyPrefix: 'checkout.reviewItems'});
+  const {navigate} = useAppNavigation();
+  const {checkoutDetails} = useCheckout().checkoutState;
+  const {items, isLoading, tryAgain} = useOrderToCheckOut(route.params.id);
+  return (
+    <CheckoutStep
+      progress="15%"
+      title={t('title')}
+      isLoading={isLoading}
+      tryAgain={tryAgain}
+      footer={
+        <Button.Primary
+          title={t('continueButtonTitle')}
+          handlePress={() => navigate('Checkout', {screen: 'EnterDeliveryAddress'})}
+          testID="review-items-continue-button"
+        />
+      }
+      testID="review-items"
+    >
+      {checkoutDetails?.data.state === OrderState.ReadyToRedeliver && (
+        <KelvoBanner variation="info">
+          <KelvoText variation="title2" color={Colours.INFO_700}>
+            {t('weMissedYouBanner.title')}
+          </KelvoText>
+          <KelvoText variation="body2" color={Colours.INFO_700}>
+            {t('weMissedYouBanner.subtitle')}
+          </KelvoText>
+        </KelvoBanner>
+      )}
+      <KelvoText variation="title2">{t('subtitle')}</KelvoText>
+      <OrderPatient name={checkoutDetails?.meta.customer.fullName} style={styles.panels} />
+      {items && <OrderItems showCost items={items} titleVariation="title2" ItemIcon={Pill} style={styles.panels} />}
+    </CheckoutStep>
+  );
+}
+
+const Pill = () => <Icon name="pill" color={Colours.NAVY_100} />;
+
+function useOrderToCheckOut(id: string) {
+  const {orders} = useStores();
+  const {dispatchCheckout} = useCheckout();
+  const {goBack, isFocused} = useAppNavigation();
+
+  const load = useCallback(async () => {
+    try {
+      return await orders.getCheckoutState(id);
+    } catch (error) {
+      logFailure('Failed to load the order to check out', error);
+      throw error;
+    }
+  }, [orders, id]);
+  const {status, value, execute} = useAsync(load);
+
+  useEffect(() => {
+    if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value});
+  }, [value, dispatchCheckout]);
+
+  async function loadAgain() {
+    if (!(await execute()) && isFocused()) goBack();
+  }
+
+  return {
+    items: value?.data.items,
+    isLoading: status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
+    tryAgain: status === AsyncCallStatus.error && loadAgain,
+  };
+}
