@@ -4,7 +4,6 @@ import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-
 import type {ComponentProps} from 'react';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {Orders} from '../screens/Orders/List/Orders';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
@@ -47,7 +46,7 @@ const tabs = createBottomTabNavigator({
       options: tab('Medication', {name: 'pill', size: 24}, 'medication-icon'),
     },
     KelvoClinicMain: {
-      screen: ComingScreen,
+      screen: lazyScreen('KelvoPrescribe', () => import('../screens/KelvoClinic/KelvoPrescribe')),
       options: tab('Kelvo Clinic', {name: 'monitor', size: 20}, 'kelvo-prescribe-icon'),
       if: useHasClinic,
     },

@@ -54,7 +54,7 @@ function Field({label, zIndex, children}: {label: string; zIndex?: number; child
   const {getScaledStyles} = useTextScaling();
   return (
     <View style={{zIndex}}>
-      <KelvoText color={Colours.GREY} style={[styles.label, getScaledStyles(12, 1.4)]}>
+      <KelvoText variation="label" color={Colours.GREY} style={[styles.label, getScaledStyles(12, 1.4)]}>
         {label}
       </KelvoText>
       {children}

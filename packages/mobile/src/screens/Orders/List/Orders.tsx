@@ -33,7 +33,7 @@ import {useOrdersScreen} from './useOrdersScreen';
 
 const styles = StyleSheet.create({
   squareCorners: {borderRadius: 0},
-  message: {marginTop: 0, padding: Sizing.MD, backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
+  message: {padding: Sizing.MD, paddingTop: 0, backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
   renominate: {padding: Sizing.MD, gap: Sizing.MD},
 });
 
