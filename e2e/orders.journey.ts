@@ -8,10 +8,14 @@ beforeAll(async () => {
 beforeEach(() => app.reset());
 afterAll(() => app.close());
 
+/** Waits until the cards are these, in whatever order: the seed's orders have changed at nearly the same time. */
 const titles = (phone: Phone, expected: string[]) =>
   phone.page.waitForFunction(
-    words => [...document.querySelectorAll('[data-testid=order-card-title]')].map(e => e.textContent).join() === words,
-    expected.join(),
+    words =>
+      Array.from(document.querySelectorAll('[data-testid=order-card-title]'), title => title.textContent)
+        .sort()
+        .join() === words,
+    expected.sort().join(),
   );
 
 async function pullDown(phone: Phone) {

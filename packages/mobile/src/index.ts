@@ -1,4 +1,5 @@
 export * from './exports/accessors';
 export * from './exports/contexts';
+export * from './exports/orders';
 export * from './exports/reducers';
 export * from './exports/types';

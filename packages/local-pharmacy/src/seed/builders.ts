@@ -136,6 +136,11 @@ const medicines: Record<string, Omit<OrderItem, 'id'>> = {
     isRefrigerated: true,
   },
   pregabalin: {description: 'Pregabalin 75mg capsules', quantity: 56, unit: 'capsules', cdType: CDType.Three},
+  fluticasone: {
+    description: 'Fluticasone 250micrograms/dose / Salmeterol 50micrograms/dose dry powder inhaler',
+    quantity: 60,
+    unit: 'doses',
+  },
   tretinoin: {description: 'Tretinoin 0.025% cream', quantity: 20, unit: 'g', price: 2450},
 };
 

@@ -40,6 +40,7 @@ const ride = (vehicleType: DeliveryVehicleType) => ({
 const missed = () => byCourier({realtimeEstimatedDeliveryTimes: {start: daysAgo(1), end: daysAgo(0.9)}});
 const expressPost = () => byPost({methodText: 'Royal Mail Tracked 24', isExpress: true, cost: 395});
 
+const nhs = {id: KnownHealthcareProviderId.NHS, name: 'NHS', isPrivateProvider: false};
 const clinic = {id: KnownHealthcareProviderId.KelvoClinic, name: 'Kelvo Clinic', isPrivateProvider: true};
 
 /** Each way in which an order travels and is paid for. */
@@ -172,6 +173,25 @@ export const seedPeople = (): Person[] => [
     savedAddresses: [[manchester, CustomerAddressType.Default]],
     orders: [order('pays-nothing', OrderState.ReadyToOrder, {address: manchester})],
     repeats: [repeat('levothyroxine', {due: true}), repeat('salbutamol')],
+  }),
+  patient('much-to-say', 'Maximiliana Wolfeschlegelsteinhausen-Featherstonehaugh', {
+    customer: {
+      healthcareProviders: [nhs, clinic],
+      nomination: null,
+      nominationConsent: false,
+      gpUpdatedAt: daysAgo(3),
+      gpUpdatedMessagingSeen: false,
+    },
+    linkedAccounts: [{id: 'child-1', givenNames: 'Bartholomew Augustine', familyNames: 'Featherstonehaugh'}],
+    promotions: [freeDeliveries(1)],
+    orders: [
+      order('much-to-say', OrderState.ReadyToOrder),
+      order('much-to-say', OrderState.ReadyToRedeliver, {
+        providerId: clinic.id,
+        items: [item('fluticasone'), item('tretinoin')],
+      }),
+      order('much-to-say', OrderState.OnHold, {providerId: clinic.id, items: [item('fluticasone')]}),
+    ],
   }),
   patient('every-delivery', 'Dora Finch', {orders: everyDelivery()}),
   patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),

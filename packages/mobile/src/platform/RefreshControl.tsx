@@ -41,33 +41,38 @@ function isAtTop({target, currentTarget}: GestureResponderEvent) {
 /** Lets a list be pulled down in the browser, where React Native's own control does nothing. */
 export function RefreshControl({refreshing, onRefresh, color, children}: RefreshControlProps) {
   const start = useRef<number>(undefined);
+  // Kept beside the state, which may not be there yet when the finger lifts.
+  const pulled = useRef(0);
   const [pull, setPull] = useState(0);
 
-  function end() {
-    if (pull >= PULL_THAT_REFRESHES && !refreshing) onRefresh();
-    start.current = undefined;
-    setPull(0);
+  function pullTo(way: number) {
+    pulled.current = way;
+    setPull(way);
   }
 
-  const isShown = refreshing || pull > 0;
+  function letGo() {
+    start.current = undefined;
+    pullTo(0);
+  }
+
   const way = refreshing ? PULL_THAT_REFRESHES : Math.min(pull, PULL_THAT_REFRESHES);
   return (
     <View
       style={styles.frame}
       onTouchStart={event => {
-        start.current = isAtTop(event) ? event.nativeEvent.pageY : undefined;
+        start.current = isAtTop(event) ? event.nativeEvent.touches[0].pageY : undefined;
       }}
-      onTouchMove={event => {
-        if (start.current !== undefined) setPull(Math.max(0, event.nativeEvent.pageY - start.current));
+      onTouchMove={({nativeEvent}) => {
+        if (start.current !== undefined) pullTo(Math.max(0, nativeEvent.touches[0].pageY - start.current));
       }}
-      onTouchEnd={end}
-      onTouchCancel={() => {
-        start.current = undefined;
-        setPull(0);
+      onTouchEnd={() => {
+        if (pulled.current >= PULL_THAT_REFRESHES && !refreshing) onRefresh();
+        letGo();
       }}
+      onTouchCancel={letGo}
     >
       {children}
-      {isShown && (
+      {way > 0 && (
         <View style={[styles.indicator, {transform: [{translateY: way}]}]} testID="refresh-indicator">
           <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={color} />
         </View>

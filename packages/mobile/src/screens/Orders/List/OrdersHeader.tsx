@@ -82,7 +82,7 @@ export const OrdersHeaderBar = ({currentTab, showOrderFilter, onTabPress, onFilt
 
 type OrdersHeaderTabProps = {active: boolean; title: string; handlePress: () => void; testID?: string};
 
-const OrdersHeaderTab = ({active, title, handlePress, testID}: OrdersHeaderTabProps) => (
+export const OrdersHeaderTab = ({active, title, handlePress, testID}: OrdersHeaderTabProps) => (
   <Pressable
     role="tab"
     aria-selected={active}

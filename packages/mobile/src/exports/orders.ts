@@ -1,0 +1,18 @@
+export {ExpressCheckoutConfirmation} from '../components/ExpressCheckoutConfirmation';
+export {ExpressCheckoutContainer} from '../components/ExpressCheckoutContainer';
+export {FilterDropdown} from '../components/FilterDropdown';
+export {FreeDeliveryOfferBanner} from '../components/FreeDeliveryOfferBanner';
+export {FreeDeliveryPromotionModal} from '../components/FreeDeliveryPromotionModal';
+export {GPUpdatedBanner as GpUpdatedModal} from '../components/GPUpdatedBanner';
+export {NominationModal} from '../components/NominationModal';
+export {OrderBanner} from '../components/OrderBanner';
+export {OrderItems} from '../components/OrderItems';
+export {OrderSummary} from '../components/OrderSummary';
+export {PaymentCard} from '../components/PaymentCard';
+export {ProgressBar} from '../components/ProgressBar';
+export {InvoiceCard} from '../screens/Orders/Details/InvoiceCard';
+export {FilterModal} from '../screens/Orders/List/FilterModal';
+export {NoResults} from '../screens/Orders/List/NoResults';
+export {OrderList} from '../screens/Orders/List/OrderList';
+export {OrderStatusForm} from '../screens/Orders/List/OrderStatusForm';
+export {OrdersHeader, OrdersHeaderBar, OrdersHeaderTab} from '../screens/Orders/List/OrdersHeader';

@@ -1,0 +1,66 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {AppState, openApp} from '../../../../testing/AppState';
+import {pharmacy} from '../../../../testing/pharmacy';
+import {AuthNavigator} from '../../../app/AuthNavigator';
+import {storage} from '../../../platform/storage';
+import {openOnceThere} from '../../../state/navigation/navigation';
+
+const Screens = ({children}: PropsWithChildren) => (
+  <AppState>
+    <AuthNavigator />
+    {children}
+  </AppState>
+);
+
+async function openOrders(person: string) {
+  await storage.set('promptedToUseBiometrics', person);
+  const app = openApp(() => undefined, Screens);
+  await screen.findByTestId('login-screen');
+  await app.signIn(person);
+  await screen.findByTestId('orders-screen');
+  return app;
+}
+
+const ORDERS = 'GET /order-summaries';
+const PROMOTIONS = 'GET /customers/me/promotions';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a private patient without their nomination sees no NHS orders until they give it again', async () => {
+  await openOrders('much-to-say');
+  await screen.findByText('Ready to redeliver');
+  expect(screen.queryByText('Ready to order')).toBeNull();
+  fireEvent.press(screen.getByText('Activate now'));
+  fireEvent.press(await screen.findByTestId('nominate-button'));
+  await screen.findByText('Ready to order');
+  expect(screen.queryByTestId('nomination-modal')).toBeNull();
+});
+
+test('orders that could not be loaded are no empty list', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.next(ORDERS, {status: 503});
+  pharmacy.next(ORDERS, {status: 503});
+  await openOrders('regular');
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText('No current orders')).toBeNull();
+  fireEvent.press(again);
+  await screen.findByText('Cancellation requested');
+});
+
+test('the orders are loaded again when the patient comes back after a minute', async () => {
+  await openOrders('regular');
+  await waitFor(() => expect(pharmacy.received(PROMOTIONS)).toHaveLength(1));
+  const comeBack = async () => {
+    await act(() => openOnceThere('Main', {screen: 'ProfileMain'}));
+    await act(() => openOnceThere('Main', {screen: 'OrdersMain'}));
+  };
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 30_000);
+  await comeBack();
+  expect(pharmacy.received(ORDERS)).toHaveLength(1);
+  clock.mockReturnValue(now + 61_000);
+  await comeBack();
+  await waitFor(() => expect(pharmacy.received(PROMOTIONS)).toHaveLength(2));
+  expect(pharmacy.received(ORDERS)).toHaveLength(2);
+});
