@@ -35,3 +35,14 @@ test.each(['mouse', 'finger'])(
     await phone.page.getByText('Log in to your account').waitFor({state: 'hidden'});
   },
 );
+
+test('screens whose file could not be fetched at first open as soon as it can', async () => {
+  const phone = await app.phone('/', {kept: {seenLandingScreen: 'true'}});
+  await phone.page.route('**/laterScreens-*.js', route => route.abort());
+  await phone.page.reload();
+  await phone.see('Log in to your account');
+  await phone.page.getByText('Forgot your password?').click();
+  await phone.page.getByRole('progressbar').waitFor();
+  await phone.page.unroute('**/laterScreens-*.js');
+  await phone.page.getByTestId('submit-reset-password').waitFor();
+});

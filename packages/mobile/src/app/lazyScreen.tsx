@@ -16,7 +16,7 @@ export function lazyScreen<Name extends string, Module extends Record<Name, Scre
   let Screen: Module[Name] | undefined;
 
   function load() {
-    loading ??= importModule().then(module => {
+    loading ??= untilThere(importModule).then(module => {
       Screen = module[name];
       return module[name];
     });
@@ -32,6 +32,19 @@ export function lazyScreen<Name extends string, Module extends Record<Name, Scre
     return <Shown {...props} />;
   }
   return Object.assign(LazyScreen, {load});
+}
+
+const PAUSE = 2000;
+
+/** A browser that is offline for a moment fails to fetch a file: it is asked for again, while progress shows. */
+async function untilThere<Module>(importModule: () => Promise<Module>): Promise<Module> {
+  try {
+    return await importModule();
+  } catch (error) {
+    if (!(error instanceof Error) || error.name !== 'AsyncRequireError') throw error;
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+    return untilThere(importModule);
+  }
 }
 
 /** Most screens are there before anybody could see a spinner. */
