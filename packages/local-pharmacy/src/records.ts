@@ -86,6 +86,8 @@ export interface SignInLink {
   redirectUri: string;
   isNhsLogin: boolean;
   isUsed: boolean;
+  /** Whoever follows it has received an e-mail at this address, which is theirs from then on. */
+  confirms?: string;
 }
 
 export interface Records {

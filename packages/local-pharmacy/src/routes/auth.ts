@@ -19,7 +19,7 @@ import {
 import {password} from '@kelvo/password-strength-validator';
 import type {Pharmacy} from '../pharmacy';
 import type {Person, Records, SignInLink} from '../records';
-import {attributes, checked, open, Refusal, type Request, signedIn} from '../routes';
+import {attributes, checked, found, open, Refusal, type Request, signedIn} from '../routes';
 import {account} from '../seed/builders';
 import type {Session} from '../sessions';
 
@@ -72,12 +72,26 @@ function newLink({pharmacy, query, headers}: Request, {id}: Person, scope: strin
 }
 
 /** The link leads back into the app: in a browser to the page that asked for it, on a phone by the app's scheme. */
+function mail({pharmacy, headers}: Request, to: string, subject: string, state: string) {
+  pharmacy.records.mails.unshift({to, subject, link: `${headers.origin ?? 'kelvo:/'}/callback?state=${state}`});
+}
+
+/** The account keeps its address until the new one is confirmed. */
+export function mailConfirmation(request: Request, person: Person, address: string) {
+  const place = {redirect_uri: '/profile?email-updated'};
+  const state = newLink({...request, query: place}, person, 'customer online_access');
+  Object.assign(found(request.pharmacy.records.signInLinks.get(state)), {confirms: address});
+  mail(request, address, 'Confirm your new e-mail address', state);
+}
+
+function changeAddress(person: Person, email: string) {
+  person.email = email.toLowerCase();
+  if (person.customer) Object.assign(person.customer, {email, updatedEmailAddress: null});
+}
+
 function mailLink(request: Request, to: string, subject: string, scope: string) {
-  const {people, mails} = request.pharmacy.records;
-  const person = people.find(({email}) => email === to.toLowerCase());
-  if (!person) return;
-  const state = newLink(request, person, scope);
-  mails.unshift({to, subject, link: `${request.headers.origin ?? 'kelvo:/'}/callback?state=${state}`});
+  const person = request.pharmacy.records.people.find(({email}) => email === to.toLowerCase());
+  if (person) mail(request, to, subject, newLink(request, person, scope));
 }
 
 /** NHS login knows everybody; who is new here begins a registration with what it tells. */
@@ -139,6 +153,7 @@ export const authRoutes = [
       }
       const code = randomUUID();
       link.isUsed = true;
+      if (link.confirms) changeAddress(pharmacy.person(link.personId), link.confirms);
       records.signInCodes.set(code, link);
       uri.searchParams.set('code', code);
       return singleElement({uri: uri.href});

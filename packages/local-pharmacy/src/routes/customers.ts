@@ -30,6 +30,7 @@ import {password} from '@kelvo/password-strength-validator';
 import {whereIs} from '../delivery';
 import type {Person} from '../records';
 import {Answer, attributes, found, INVALID, Refusal, type SignedInRequest, signedIn} from '../routes';
+import {mailConfirmation} from './auth';
 
 /** Changes the customer and answers with the whole record. */
 function change({customer}: Person, changes: object) {
@@ -169,9 +170,11 @@ export const customerRoutes = signedIn({
     change(person, {feedbackModalLastSeen: new Date().toISOString()}),
   'PATCH /customers/me/change-contact-details': request =>
     change(request.person, attributes(request, validateUpdateContactDetails)),
-  // The account keeps its address until the new one is confirmed.
-  'PATCH /customers/me/update-updated-email-address': request =>
-    change(request.person, {updatedEmailAddress: attributes(request, validateUpdateCustomerEmail).email}),
+  'PATCH /customers/me/update-updated-email-address': request => {
+    const {email} = attributes(request, validateUpdateCustomerEmail);
+    mailConfirmation(request, request.person, email);
+    return change(request.person, {updatedEmailAddress: email});
+  },
   'PATCH /customers/me/set-gp-change-modal-seen': ({person}) => change(person, {gpUpdatedMessagingSeen: true}),
 
   'GET /customers/me/delivery-addresses': ({person}) => multiElements(addressesOf(person)),

@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {CloseButton} from '../components/CloseButton';
 import {HeaderTitle, ProfileHeaderLeft, ProfileHeaderRight} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {AddNewAddress} from '../screens/Profile/Addresses/AddNewAddress';
 import {AddressBook} from '../screens/Profile/Addresses/AddressBook';
 import {AddressDetails} from '../screens/Profile/Addresses/AddressDetails';
@@ -16,6 +15,10 @@ import {AddCard} from '../screens/Profile/Cards/AddCard';
 import {CardDetails} from '../screens/Profile/Cards/CardDetails';
 import {PaymentMethods} from '../screens/Profile/Cards/PaymentMethods';
 import {ContactNumbers} from '../screens/Profile/ContactNumbers/ContactNumbers';
+import {ConfirmPasswordScreen} from '../screens/Profile/EmailAddress/ConfirmPasswordScreen';
+import {CurrentEmailAddress} from '../screens/Profile/EmailAddress/CurrentEmailAddress';
+import {EditEmailAddress} from '../screens/Profile/EmailAddress/EditEmailAddress';
+import {VerifyEmail} from '../screens/Profile/EmailAddress/VerifyEmail';
 import {Exemption} from '../screens/Profile/Exemption/Exemption';
 import {ExemptionPhotoEvidence} from '../screens/Profile/Exemption/ExemptionPhotoEvidence';
 import {SelectExemption} from '../screens/Profile/Exemption/SelectExemption';
@@ -132,15 +135,15 @@ export const ProfileStack = featureStack(
       },
       ContactNumbers: {screen: ContactNumbers, options: withHelp(() => t('profile:profile.contactNumbers.title'))},
       CurrentEmailAddress: {
-        screen: ComingScreen,
+        screen: CurrentEmailAddress,
         options: withHelp(() => t('profile:currentEmailAddress.headerTitle')),
       },
-      EditEmailAddress: {screen: ComingScreen, options: withHelp(() => t('profile:editEmail.headerTitle'))},
+      EditEmailAddress: {screen: EditEmailAddress, options: withHelp(() => t('profile:editEmail.headerTitle'))},
       ConfirmPassword: {
-        screen: ComingScreen<{newEmailAddress: string; biometricsIsEnabled: boolean}>,
+        screen: ConfirmPasswordScreen,
         options: withHelp(() => t('profile:editEmail.headerTitle')),
       },
-      VerifyEmail: {screen: ComingScreen<{newEmailAddress: string}>, options: {headerShown: false}},
+      VerifyEmail: {screen: VerifyEmail, options: {headerShown: false}},
       AddNewAddress: {
         screen: AddNewAddress,
         options: left(() => t('profile:profile.addresses.addNewAddress.headerTitle')),

@@ -4,6 +4,7 @@ import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import SvgVerifyEmail from '../../../assets/illustrations/SvgVerifyEmail';
 import {Button} from '../../../components/Button';
+import {EmailResentModal} from '../../../components/EmailResentModal';
 import {KelvoText} from '../../../components/KelvoText';
 import {openMailbox} from '../../../components/openMailbox';
 import {SpareHeight} from '../../../components/SpareHeight';
@@ -12,7 +13,6 @@ import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
 import {StepPage} from '../StepPage';
 import {useRegistrationStep} from '../useRegistrationStep';
-import {EmailResentModal} from './EmailResentModal';
 
 const styles = StyleSheet.create({
   body: {alignItems: 'center'},
@@ -94,7 +94,14 @@ export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
           {t('register:verifyEmail.changeEmail')}
         </KelvoText>
       </KelvoText>
-      <EmailResentModal isVisible={isResent} email={email} handleClose={() => setIsResent(false)} />
+      <EmailResentModal
+        isVisible={isResent}
+        title={t('register:verifyEmail.resentModalTitle')}
+        email={email}
+        hint={t('register:verifyEmail.emailHint')}
+        mailboxTitle={t('register:verifyEmail.mailboxActionTitle')}
+        handleClose={() => setIsResent(false)}
+      />
     </StepPage>
   );
 }
