@@ -1,26 +1,34 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {GpUpdatedModal} from '../screens/General/GpUpdatedModal';
 import {PromptBiometricsUse} from '../screens/General/PromptBiometricsUse';
 import {PromptNotificationModalSeenUse} from '../screens/General/PromptNotificationModalSeenUse';
+import {RateOnAppStoreModal} from '../screens/General/RateOnAppStoreModal';
+import {ThanksForSharingModal} from '../screens/General/ThanksForSharingModal';
+import {WhatCanWeDoBetterModal} from '../screens/General/WhatCanWeDoBetterModal';
 import {NhsVerificationInProgress} from '../screens/PostRegistration/NhsVerificationInProgress';
 import {ThanksForRegistering} from '../screens/Registration/Guest/ThanksForRegistering';
 import {PrivateToNHS} from '../screens/Registration/PrivateToNhs/PrivateToNHS';
 import {MagicLinkHandler} from '../screens/SignIn/MagicLinkHandler';
 import {NhsLoginInfo} from '../screens/SignIn/NhsLoginInfo';
+import {useAppNavigation} from '../state/navigation/navigation';
 import {featureStack} from './featureStack';
 
 const sheet = (title: () => string) => () => ({title: title(), headerShown: true, presentation: 'modal' as const});
 
+const GoBack = () => <ProfileHeaderLeft handlePress={useAppNavigation().leave} />;
+
 /** What shows once or now and then over the main tabs. */
 export const GeneralStack = featureStack(
   createNativeStackNavigator({
-    screenOptions: ({navigation}) => ({
+    screenOptions: {
       headerShown: false,
       headerTitle: HeaderTitle,
-      headerLeft: () => <ProfileHeaderLeft handlePress={navigation.goBack} />,
-    }),
+      // A phone else draws its own arrow beside ours.
+      headerBackVisible: false,
+      headerLeft: () => <GoBack />,
+    },
     screens: {
       ThanksForRegistering,
       PrivateToNhs: PrivateToNHS,
@@ -32,13 +40,16 @@ export const GeneralStack = featureStack(
       PromptNotificationModalSeenUse,
       NhsLoginInfo,
       MagicLinkHandler,
-      RateOnAppStoreModal: {screen: ComingScreen, options: sheet(() => t('general:rateOnAppStore.headerTitle'))},
-      WhatCanWeDoBetterModal: {screen: ComingScreen, options: sheet(() => t('general:whatCanWeDoBetter.title'))},
+      RateOnAppStoreModal: {screen: RateOnAppStoreModal, options: sheet(() => t('general:rateOnAppStore.headerTitle'))},
+      WhatCanWeDoBetterModal: {
+        screen: WhatCanWeDoBetterModal,
+        options: sheet(() => t('general:whatCanWeDoBetter.title')),
+      },
       ThanksForSharingModal: {
-        screen: ComingScreen<{hasAlreadyReviewed?: boolean} | undefined>,
+        screen: ThanksForSharingModal,
         options: sheet(() => t('general:thanksForSharing.headerTitle')),
       },
-      GpUpdatedModal: {screen: ComingScreen, options: sheet(() => 'GP change detected')},
+      GpUpdatedModal: {screen: GpUpdatedModal, options: sheet(() => 'GP change detected')},
     },
   }),
 );

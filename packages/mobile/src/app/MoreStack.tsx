@@ -2,12 +2,18 @@ import {NotificationCategory, type NotificationCategoryConfig} from '@kelvo/mode
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {HeaderTitle, ProfileHeaderLeft} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
+import {ActivityLog} from '../screens/More/ActivityLog';
+import {ChangePassword} from '../screens/More/ChangePassword';
+import {CommunicationPreference} from '../screens/More/CommunicationPreference';
+import {MarketingPreference} from '../screens/More/MarketingPreference';
+import {NotificationSettings} from '../screens/More/NotificationSettings';
+import {SecurityData} from '../screens/More/SecurityData';
 import {Settings} from '../screens/More/Settings';
+import {Support} from '../screens/More/Support';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {featureStack} from './featureStack';
 
-const GoBack = () => <ProfileHeaderLeft headerSpace handlePress={useAppNavigation().goBack} />;
+const GoBack = () => <ProfileHeaderLeft headerSpace handlePress={useAppNavigation().leave} />;
 
 const centred = (title: () => string) => () => ({title: title()});
 const left = (title: () => string) => () => ({title: title(), headerTitleAlign: 'left' as const});
@@ -38,21 +44,21 @@ export const MoreStack = featureStack(
       headerLeft: () => <GoBack />,
     },
     screens: {
-      Support: ComingScreen,
+      Support,
       Settings: {screen: Settings, options: {headerTitleAlign: 'left'}},
-      ChangePassword: {screen: ComingScreen, options: centred(() => t('more:header.changePassword'))},
-      ActivityLog: {screen: ComingScreen, options: centred(() => t('more:header.activityLog'))},
-      SecurityData: {screen: ComingScreen, options: left(() => t('more:header.security'))},
-      NotificationSettings: {screen: ComingScreen, options: left(() => t('more:header.notifications'))},
+      ChangePassword: {screen: ChangePassword, options: centred(() => t('more:header.changePassword'))},
+      ActivityLog: {screen: ActivityLog, options: centred(() => t('more:header.activityLog'))},
+      SecurityData: {screen: SecurityData, options: left(() => t('more:header.security'))},
+      NotificationSettings: {screen: NotificationSettings, options: left(() => t('more:header.notifications'))},
       CommunicationPreference: {
-        screen: ComingScreen<{notification: NotificationCategoryConfig}>,
+        screen: CommunicationPreference,
         options: ({route}) => {
           const {notification} = route.params as {notification: NotificationCategoryConfig};
           return {title: categoryTitles[notification.notificationCategory]?.() ?? '', headerTitleAlign: 'left'};
         },
       },
       MarketingPreference: {
-        screen: ComingScreen<{enabled?: boolean} | undefined>,
+        screen: MarketingPreference,
         options: left(() => t('more:header.marketing')),
       },
     },

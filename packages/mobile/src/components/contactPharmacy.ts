@@ -1,5 +1,6 @@
 import {logFailure} from '../api/logFailure';
 import {links} from '../platform/links';
+import {liveChat} from '../platform/liveChat';
 import {settings} from '../platform/settings';
 
 /** Leaves the app for a page, a call or an e-mail. It never fails. */
@@ -15,3 +16,7 @@ export async function openIfPossible(url: string): Promise<void> {
 export const callPharmacy = (phone: string = settings.supportPhone) => openIfPossible(`tel:${phone}`);
 
 export const emailPharmacy = () => openIfPossible(`mailto:${settings.supportEmail}`);
+
+/** Never fails either. */
+export const openLiveChat = () =>
+  liveChat.openComposer().catch(error => logFailure('Failed to open the live chat', error));

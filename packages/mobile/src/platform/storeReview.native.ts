@@ -3,5 +3,8 @@ import type {StoreReview} from './storeReview';
 
 export const storeReview: StoreReview = {
   isAvailable: isAvailableAsync,
-  request: requestReview,
+  async request() {
+    await requestReview();
+    return true;
+  },
 };

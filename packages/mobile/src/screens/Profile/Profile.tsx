@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
+import {openLiveChat} from '../../components/contactPharmacy';
 import {Icon, type IconName} from '../../components/Icon';
 import {IconCard} from '../../components/IconCard';
 import {NominatePharmacy} from '../../components/NominatePharmacy';
@@ -11,7 +12,6 @@ import {RegisterForNHS} from '../../components/RegisterForNHS';
 import {SafeView} from '../../components/SafeView';
 import {ShareFeedbackModal} from '../../components/ShareFeedbackModal';
 import {t} from '../../i18n/i18n';
-import {liveChat} from '../../platform/liveChat';
 import {settings} from '../../platform/settings';
 import {share} from '../../platform/share';
 import {useAppNavigation} from '../../state/navigation/navigation';
@@ -31,14 +31,6 @@ const styles = StyleSheet.create({
   card: {marginBottom: Sizing.MD},
   logOut: {color: Colours.ERROR_800},
 });
-
-async function openLiveChat() {
-  try {
-    await liveChat.openComposer();
-  } catch (error) {
-    logFailure('Failed to open the live chat', error);
-  }
-}
 
 async function inviteFriends() {
   const url = `${settings.publicSite}/`;

@@ -1,0 +1,35 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useStores} from '../../api/StoresContext';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+
+/** Read again whenever the patient returns from where they change them. */
+export function useCommunicationPreferences() {
+  const {customers, notificationConfig} = useStores();
+  const preferences = useAsync(
+    useCallback(() => notificationConfig.getNotificationConfigWithUserPreferences(), [notificationConfig]),
+    false,
+  );
+  const dataPreferences = useAsync(
+    useCallback(() => customers.getDataConsent(), [customers]),
+    false,
+  );
+
+  const {execute: loadPreferences} = preferences;
+  const {execute: loadDataPreferences} = dataPreferences;
+  const load = useCallback(() => {
+    loadPreferences();
+    loadDataPreferences();
+  }, [loadPreferences, loadDataPreferences]);
+  useFocusEffect(load);
+
+  const isBusy = [preferences, dataPreferences].some(
+    ({status}) => status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
+  );
+  return {
+    preferences: preferences.value,
+    dataPreferences: dataPreferences.value,
+    isBusy,
+    tryAgain: preferences.status === AsyncCallStatus.error && load,
+  };
+}

@@ -1,0 +1,65 @@
+import {type DataConsent, DataConsentType} from '@kelvo/model';
+import {enumValues} from '@kelvo/utilities';
+import {useEffect, useState} from 'react';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {t} from '../../i18n/i18n';
+import {showToast} from '../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {checkDeviceBiometricSupport} from '../../state/user/biometricSignIn';
+import {checkIfBiometricsIsEnabled, useBiometricEnrolment} from '../../state/user/useBiometricEnrolment';
+
+/** News by e-mail is chosen among the notifications. */
+export const dataPreferenceTypes = enumValues(DataConsentType).filter(type => type !== DataConsentType.MarketingEmails);
+
+function useBiometricsSwitch() {
+  const {enrolBiometricSignIn, handleRemoveBiometrics} = useBiometricEnrolment();
+  const [isAvailable, setIsAvailable] = useState(false);
+  const [isOn, setIsOn] = useState(false);
+
+  useEffect(() => {
+    async function learn() {
+      setIsOn(await checkIfBiometricsIsEnabled());
+      setIsAvailable((await checkDeviceBiometricSupport()).available);
+    }
+    learn().catch(error => logFailure('Could not learn whether biometrics can be used', error));
+  }, []);
+
+  const {status, execute: turn} = useAsync(async (on: boolean) => {
+    try {
+      const isDone = on ? await enrolBiometricSignIn() : await handleRemoveBiometrics();
+      setIsOn(on && isDone);
+      if (!isDone) throw new Error('The pharmacy or the patient has refused');
+      const done = on ? 'biometricsSetupSuccessful' : 'biometricsRemoveSuccessful';
+      showToast({type: 'success', text1: t(`more:settings.${done}`)});
+    } catch (error) {
+      logFailure('Could not change the biometric sign-in', error);
+      showToast({type: 'warning', text1: t('more:settings.biometricsUnsuccessful')});
+    }
+  }, false);
+
+  return {isAvailable, isOn, isBusy: status === AsyncCallStatus.pending, turn};
+}
+
+function useDataPreferences() {
+  const {customers} = useStores();
+  const [current, setCurrent] = useState<DataConsent>();
+
+  useEffect(() => {
+    customers.getDataConsent().then(setCurrent, error => logFailure('Failed to get data consent', error));
+  }, [customers]);
+
+  const {status, execute: change} = useAsync(async (type: DataConsentType, isGiven: boolean) => {
+    setCurrent(current && {...current, [type]: isGiven});
+    try {
+      setCurrent(await customers.updateDataConsent({[type]: isGiven}));
+    } catch (error) {
+      logFailure('Could not change a data consent', error);
+      setCurrent(current);
+    }
+  }, false);
+
+  return {current, isBusy: status === AsyncCallStatus.pending, change};
+}
+
+export const useSecurityData = () => ({biometrics: useBiometricsSwitch(), dataPreferences: useDataPreferences()});
