@@ -92,6 +92,19 @@ describe('a home address', () => {
     expect(lastKept()).toMatchObject({attributes: {addressLine1: '2 Rosebery Avenue'}});
   });
 
+  test('that is still being looked up asks nothing of who has gone to type it', async () => {
+    const behind = {includeHiddenElements: true};
+    await resume(contact);
+    await type('search-address-field', 'Rosebery');
+    const answer = pharmacy.hold('POST /orders/is-address-serviceable');
+    await press('suggested-address-0');
+    await press('enter-address-manually');
+    await screen.findByTestId('manual-address-line1');
+    answer();
+    await screen.findByTestId('suggested-address-0', behind);
+    expect(screen.queryByTestId('confirm-home-address-modal', behind)).toBeNull();
+  });
+
   test('can be typed, and tells nothing of the last one when its check fails', async () => {
     await resume(contact);
     await press('enter-address-manually');
