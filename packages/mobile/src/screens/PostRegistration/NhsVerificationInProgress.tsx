@@ -1,21 +1,18 @@
-import {StyleSheet, useWindowDimensions} from 'react-native';
+import {StyleSheet} from 'react-native';
 import SvgPrivateNhsVerification from '../../assets/illustrations/SvgPrivateNhsVerification';
 import {Bold} from '../../components/Bold';
 import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
+import {SpareHeight} from '../../components/SpareHeight';
 import {t} from '../../i18n/i18n';
 import {useAppNavigation} from '../../state/navigation/navigation';
 
-const styles = StyleSheet.create({
-  // As large as the texts below leave it.
-  picture: {flex: 1, minHeight: 160, alignSelf: 'center'},
-});
+const styles = StyleSheet.create({picture: {height: '100%', maxWidth: '100%'}});
 
 /** Tells a private patient how their switch to the NHS stands. */
 export function NhsVerificationInProgress() {
   const {canGoBack, goBack, navigate} = useAppNavigation();
-  const {width, height} = useWindowDimensions();
   return (
     <Page
       footer={
@@ -25,7 +22,9 @@ export function NhsVerificationInProgress() {
         />
       }
     >
-      <SvgPrivateNhsVerification style={[styles.picture, {width, maxHeight: 0.6 * height}]} />
+      <SpareHeight>
+        <SvgPrivateNhsVerification style={styles.picture} />
+      </SpareHeight>
       <KelvoText center role="heading" variation="header2">
         {t('common:verificationStatus.subtitle')}
       </KelvoText>

@@ -1,19 +1,17 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useStores} from '../../api/StoresContext';
 import SvgWelcomeToKelvo from '../../assets/illustrations/SvgWelcomeToKelvo';
 import {Bold} from '../../components/Bold';
 import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
+import {SpareHeight} from '../../components/SpareHeight';
 import {t} from '../../i18n/i18n';
 import {getCurrentCustomerStatus} from '../../state/user/customerStatus';
 import {useUsers} from '../../state/user/UserContext';
 import {UserActionTypes} from '../../state/user/userReducer';
 
-const styles = StyleSheet.create({
-  picture: {flex: 2, minHeight: 200, alignItems: 'center', justifyContent: 'center'},
-  texts: {flex: 1, gap: 16},
-});
+const styles = StyleSheet.create({picture: {height: '100%', maxWidth: '100%'}});
 
 /** The registration is over: the new patient enters. */
 export function WelcomeToKelvo() {
@@ -29,20 +27,18 @@ export function WelcomeToKelvo() {
       footer={<Button.Primary title={t('general:welcomeToKelvo.buttonTitle')} handlePress={enter} />}
       testID="welcome-to-kelvo"
     >
-      <View style={styles.picture}>
-        <SvgWelcomeToKelvo />
-      </View>
-      <View style={styles.texts}>
-        <KelvoText center role="heading" variation="header1">
-          {t('general:welcomeToKelvo.title')}
-        </KelvoText>
-        <KelvoText center variation="body1">
-          <Bold>{t('general:welcomeToKelvo.subtitleOne')}</Bold>
-        </KelvoText>
-        <KelvoText center variation="body1">
-          {t('general:welcomeToKelvo.subtitleTwo')}
-        </KelvoText>
-      </View>
+      <SpareHeight>
+        <SvgWelcomeToKelvo style={styles.picture} />
+      </SpareHeight>
+      <KelvoText center role="heading" variation="header1">
+        {t('general:welcomeToKelvo.title')}
+      </KelvoText>
+      <KelvoText center variation="body1">
+        <Bold>{t('general:welcomeToKelvo.subtitleOne')}</Bold>
+      </KelvoText>
+      <KelvoText center variation="body1">
+        {t('general:welcomeToKelvo.subtitleTwo')}
+      </KelvoText>
     </Page>
   );
 }

@@ -18,7 +18,8 @@ async function signIn(person: string) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText(/^(Prompt b|Ready to o)/);
+  // Guests aren't asked about biometrics.
+  await screen.findByText(/^(Biometrics login|Ready to order)/);
   return app;
 }
 

@@ -169,10 +169,14 @@ test('an exemption can be taken back, and the patient is registered once althoug
   fireEvent.press(screen.getByLabelText('go back'));
   await screen.findByTestId('exemptions-list');
   fireEvent.press(screen.getByLabelText('go back'));
-  await press('pay-for-prescriptions');
+  const paying = await screen.findByTestId('pay-for-prescriptions');
+  fireEvent.press(paying);
+  fireEvent.press(paying);
 
   await turnOn('nomination-slider');
   await turnOn('marketing-slider');
+  // Once more for the exemption that got lost on its way, but not for the second press.
+  expect(pharmacy.received('PATCH /registrations/me/exemption')).toHaveLength(3);
   pharmacy.next('POST /customers/me', {answerLost: true});
   await press('nomination-submit');
   await screen.findByText('Welcome to the Kelvo app');

@@ -1,6 +1,6 @@
 import {DelegatedAuthIdentityProviderCustomer, type RegistrationDetails} from '@kelvo/model';
 import {useIsFocused} from '@react-navigation/native';
-import {useCallback, useLayoutEffect} from 'react';
+import {useCallback, useLayoutEffect, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
@@ -150,14 +150,24 @@ export function useRegistrationStep(screen: keyof typeof steps) {
   );
   const {status, execute} = useAsync(attempt, false);
 
+  // Whatever it is that was pressed: one answer at a time.
+  const isRunning = useRef(false);
+  async function run(work: () => Promise<void>) {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    const isDone = await execute(work);
+    isRunning.current = false;
+    return isDone;
+  }
+
   return {
     isPrivate,
     /** Until the pharmacy has answered and the patient has been led on, or has been offered to try again. */
     isSaving: status === AsyncCallStatus.pending,
     /** Lays the answers over those before, has the pharmacy keep them and leads on. Tells whether it did; never fails. */
-    save: (answers: OnboardingState) => execute(async () => goOn(await keep(answers))),
+    save: (answers: OnboardingState) => run(async () => goOn(await keep(answers))),
     /** The same for a step that the pharmacy keeps in another way. */
-    run: execute,
+    run,
     goOn,
   };
 }
