@@ -17,7 +17,7 @@ import {featureStack} from './featureStack';
 
 const sheet = (title: () => string) => () => ({title: title(), headerShown: true, presentation: 'modal' as const});
 
-const GoBack = () => <ProfileHeaderLeft handlePress={useAppNavigation().leave} />;
+const GoBack = () => <ProfileHeaderLeft headerSpace handlePress={useAppNavigation().leave} />;
 
 /** What shows once or now and then over the main tabs. */
 export const GeneralStack = featureStack(

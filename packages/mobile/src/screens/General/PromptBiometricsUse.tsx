@@ -17,7 +17,8 @@ import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  picture: {height: '100%'},
+  // As large as fits, in its own shape.
+  picture: {width: '100%', height: '75%', marginTop: 'auto', aspectRatio: 'auto'},
   button: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM},
   busy: {opacity: 0.75},
 });

@@ -15,10 +15,12 @@ import {localNotifications} from '../../platform/localNotifications';
 import {push} from '../../platform/push';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {type Place, useAppNavigation} from '../../state/navigation/navigation';
+import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
+  // The drawing's own colour, for screens that are larger.
+  screen: {flex: 1, backgroundColor: Colours.TEAL_50},
   clear: {backgroundColor: 'transparent'},
   body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
 });

@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import SvgSadLaptop from '../../assets/illustrations/SvgSadLaptop';
 import {KelvoBanner} from '../../components/Banner';
 import {Bold} from '../../components/Bold';
@@ -20,7 +21,8 @@ const styles = StyleSheet.create({
 
 /** For a patient who is not happy with the app. */
 export function WhatCanWeDoBetterModal() {
-  const {feedback, changeFeedback, isMissing, isSending, send} = useSendFeedback();
+  const field = useRef<TextInput>(null);
+  const {feedback, changeFeedback, isMissing, isSending, send} = useSendFeedback(() => field.current?.focus());
   return (
     <Page
       footer={
@@ -50,6 +52,7 @@ export function WhatCanWeDoBetterModal() {
       </KelvoBanner>
       <View style={styles.field}>
         <KelvoTextInput
+          ref={field}
           multiline
           numberOfLines={6}
           placeholder={t('general:whatCanWeDoBetter.provideSomeFeedback')}

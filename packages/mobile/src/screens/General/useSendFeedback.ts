@@ -11,7 +11,8 @@ import {asyncStorageStoreData} from '../../state/storage/asyncStorage';
 
 export const LONGEST_FEEDBACK = 250;
 
-export function useSendFeedback() {
+/** `showField` runs when the patient has written nothing: the field may be out of sight. */
+export function useSendFeedback(showField: () => void) {
   const {patientFeedbackStore} = useStores();
   const {replace, isFocused} = useAppNavigation();
   const [feedback, setFeedback] = useState('');
@@ -20,6 +21,7 @@ export function useSendFeedback() {
   const {status, execute: send} = useAsync(async () => {
     if (!feedback || feedback.length > LONGEST_FEEDBACK) {
       setIsMissing(true);
+      showField();
       return;
     }
     recordCustomFbEvent({name: CustomFirebaseEvents.PatientFeedbackProvided});

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 });
 
 const BlockTitle = ({title, subtitle}: {title: string; subtitle: string}) => (
-  <View>
+  <View style={{gap: Sizing.XS}}>
     <KelvoText role="heading" variation="header2">
       {title}
     </KelvoText>
