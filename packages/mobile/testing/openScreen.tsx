@@ -4,6 +4,7 @@ import {AuthNavigator} from '../src/app/AuthNavigator';
 import {KelvoToast} from '../src/components/KelvoToast';
 import {openOnceThere, type Place} from '../src/state/navigation/navigation';
 import {AppState, openApp} from './AppState';
+import {seeFirstScreen} from './firstScreen';
 
 const Screens = ({children}: PropsWithChildren) => (
   <AppState>
@@ -18,7 +19,7 @@ export async function openScreen(person: string, ...place: Place) {
   const app = openApp(() => undefined, Screens);
   await screen.findByTestId('login-screen');
   await app.signIn(person);
-  await screen.findByText('Prompt biometrics use');
+  await seeFirstScreen();
   await act(() => openOnceThere(...place));
   return app;
 }
