@@ -1,7 +1,7 @@
 const {directImports} = require('./directImports');
 
 /** Whose `import()` the browser follows with a file of its own. What two such files share loads at the start. */
-const apart = /src\/(app\/(main|firstScreens|laterScreen)|screens\/SignIn\/LoginScreen|platform\/LottiePlayer)\.tsx?$/;
+const apart = /src\/(app\/(main|firstScreens|laterScreen)|platform\/LottiePlayer)\.tsx?$/;
 
 // For the bundles of phones and browsers; tests have the one in the workspace's root.
 module.exports = api => ({
