@@ -233,7 +233,7 @@ const table: Table = {
     saveCheckoutProgress: [[id, choices], `POST /orders/${id}/checkout`, wrapped(choices)],
     get3dsError: [[id], `GET /orders/${id}/cko-3ds-error`],
     convertApplePayToToken: [[applePay], 'POST /orders/convertApplePay', wrapped(applePay)],
-    convertGooglePayToToken: [[{rawToken: 'raw'}], 'POST /orders/convertGooglePay', wrapped({rawToken: 'raw'})],
+    convertGooglePayToToken: [[{rawToken: '{}'}], 'POST /orders/convertGooglePay', wrapped({rawToken: '{}'})],
     getDetail: [[id], `GET /orders/${id}`],
   },
   addresses: {
