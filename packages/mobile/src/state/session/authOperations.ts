@@ -11,7 +11,7 @@ import type {
 import {logFailure} from '../../api/logFailure';
 import {backgroundTimer} from '../../platform/backgroundTimer';
 import type {AutoLogoutReason} from './autoLogoutReason';
-import {refreshAfter, refreshTokens} from './refreshTokens';
+import {freshToken, refreshAfter} from './refreshTokens';
 import {unlessOver} from './session';
 
 type Credentials = Pick<PasswordSignIn, 'username' | 'password'>;
@@ -77,7 +77,7 @@ export function authOperations(auth: AuthStore, onSignOut: (reason?: AutoLogoutR
     },
     checkPassword: credentials => unlessOver(auth.checkPassword(credentials)),
     async changePassword({username, password}, identification) {
-      if (!identification && auth.hasExpired) await refreshTokens(auth);
+      if (!identification) await freshToken(auth);
       await auth.changePassword(password, identification);
       return signIn({username, password});
     },

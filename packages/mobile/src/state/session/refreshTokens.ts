@@ -7,6 +7,12 @@ export async function refreshTokens(auth: AuthStore): Promise<void> {
   refreshAfter(auth, await auth.refreshAccessToken());
 }
 
+/** The access token, for what is no ordinary request: a download, or a change that names what came with the token. */
+export async function freshToken(auth: AuthStore): Promise<string> {
+  if (auth.hasExpired) await refreshTokens(auth);
+  return auth.accessToken;
+}
+
 /** Keeps new tokens fresh. */
 export function refreshAfter(auth: AuthStore, {timeUntilRefresh}: Pick<TokenGrantResponse, 'timeUntilRefresh'>): void {
   backgroundTimer.stop();

@@ -8,6 +8,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {fileDownload} from '../../../platform/fileDownload';
 import {showToast} from '../../../platform/toast';
+import {freshToken} from '../../../state/session/refreshTokens';
 import {currentSession} from '../../../state/session/session';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -51,7 +52,7 @@ export function InvoiceCard({orderId, deliveryAttempt, issueDate}: InvoiceCardPr
         buttonPositive: t('permissionButtonOk'),
       });
       if (session.isOver) return;
-      if (isPermitted) await orders.getInvoice(orderId, String(deliveryAttempt), auth.accessToken);
+      if (isPermitted) await orders.getInvoice(orderId, String(deliveryAttempt), await freshToken(auth));
       else fail(t('failedStoragePermission'));
     } catch (error) {
       logFailure('Failed to download an invoice', error);
