@@ -56,6 +56,11 @@ test('a private patient gives what is still missing and is an NHS patient too', 
   await phone.press('nomination-slider');
   await phone.press('nomination-submit');
   await phone.seeOrders();
+  await phone.press('order-banner-action');
+  await phone.see('Verification in progress');
+  await phone.look('private-verification');
+  await phone.page.getByText('Okay, thanks').click();
+  await phone.page.getByTestId('verification-in-progress-banner').waitFor();
   expect(app.pharmacy.person('private').customer).toMatchObject({
     gp: 11,
     nhsNumber: '9434765919',

@@ -1,11 +1,14 @@
 import {type ComponentProps, useRef, useState} from 'react';
 import {Animated} from 'react-native';
+import {EnterNhsNumberForm} from '../../components/EnterNhsNumberForm';
 import {Icon} from '../../components/Icon';
 import {KelvoTextInput} from '../../components/KelvoTextInput';
 import {PasswordInput} from '../../components/PasswordInput';
 import {TextInput} from '../../components/TextInput';
 import {TextInputAnimated} from '../../components/TextInputAnimated';
 import {TextInputWithIcon} from '../../components/TextInputWithIcon';
+import {validateNhsNumber} from '../../state/forms/registrationForms';
+import {useValidatedForm} from '../../state/forms/useValidatedForm';
 import {Colours} from '../../theme/colours';
 
 const Card = () => <Icon name="credit-card-outline" color={Colours.NAVY_400} />;
@@ -59,6 +62,11 @@ function Outlined({startsWith = '', ...props}: {startsWith?: string} & Component
   return <KelvoTextInput placeholder="Postcode" value={text} onChangeText={setText} {...props} />;
 }
 
+function NhsNumber({inApp}: {inApp?: boolean}) {
+  const form = useValidatedForm(validateNhsNumber, {mode: 'onChange', defaultValues: {nhsNumber: ''}});
+  return <EnterNhsNumberForm form={form} inApp={inApp} />;
+}
+
 export const fields = {
   TextInput: {
     'at rest': () => <Plain subLabel="As it stands on the card" placeholder="A N Other" />,
@@ -77,6 +85,10 @@ export const fields = {
   PasswordInput: {
     'hidden at first': () => <Password />,
     'in error': () => <Password error="That password is not right" />,
+  },
+  EnterNhsNumberForm: {
+    'while registering': () => <NhsNumber />,
+    'for a patient': () => <NhsNumber inApp />,
   },
   KelvoTextInput: {
     'at rest': () => <Outlined helperText="The postcode of your home" />,

@@ -7,6 +7,7 @@ import {KelvoText} from '../../components/KelvoText';
 import {PressableRow} from '../../components/PressableRow';
 import {SettingsRow} from '../../components/SettingsRow';
 import {SkeletonLoad} from '../../components/SkeletonLoad';
+import {SuggestedAddresses} from '../../components/SuggestedAddresses';
 import {Colours} from '../../theme/colours';
 
 const nothing = () => {};
@@ -25,7 +26,15 @@ function Slider(props: {startsOn?: boolean; disabled?: boolean; error?: string})
   );
 }
 
+const addresses = [
+  {udprn: 1, suggestion: '1 Rosebery Avenue, LONDON, EC1R 4RN'},
+  {udprn: 2, suggestion: 'Flat 12b, Llanfair House, 221 Saint Bartholomew Gardens, NEWCASTLE UPON TYNE, NE1 4RN'},
+];
+
 export const rows = {
+  SuggestedAddresses: {
+    'some found': () => <SuggestedAddresses addresses={addresses} onPress={nothing} />,
+  },
   PressableRow: {
     'leads somewhere': () => (
       <PressableRow title="Personal details" subtitle="Name, address" Icon={person} onPress={nothing} />
