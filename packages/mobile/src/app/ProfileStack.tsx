@@ -28,6 +28,7 @@ import {RemoveNomination} from '../screens/Profile/Nomination/RemoveNomination';
 import {PersonalDetails} from '../screens/Profile/PersonalDetails/PersonalDetails';
 import {UpdateDetailsModal} from '../screens/Profile/UpdateDetailsModal';
 import {useAppNavigation} from '../state/navigation/navigation';
+import {Sizing} from '../theme/sizing';
 import {featureStack} from './featureStack';
 
 /** Tells how the patient's details are changed. */
@@ -55,6 +56,7 @@ function CloseRemoval({feedbackOnly}: {feedbackOnly?: boolean}) {
   return (
     <CloseButton
       label="navigate back"
+      style={{alignSelf: 'center', marginRight: Sizing.MD}}
       onPress={() =>
         feedbackOnly ? navigate('Main', {screen: 'OrdersMain'}) : navigate('Profile', {screen: 'Nomination'})
       }

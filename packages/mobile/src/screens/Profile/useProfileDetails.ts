@@ -1,16 +1,17 @@
-import {useCallback, useEffect} from 'react';
+import {useEffect} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProfile} from '../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../state/profile/profileReducer';
 import {useUsers} from '../../state/user/UserContext';
+import {useNominationReasons} from './useNominationReasons';
 
-/** The patient's GP practice, and why patients leave the pharmacy. */
+/** Loads what the screens behind the account's rows show: the patient's GP practice, and why patients leave. */
 export function useProfileDetails() {
-  const {gp: practices, customers} = useStores();
+  const {gp: practices} = useStores();
   const {profileState, dispatchProfile} = useProfile();
   const {customer} = useUsers().userState;
-  const {gp, nominationDeactivationReasons} = profileState;
+  const {reasons, getNominationRemovalReasons} = useNominationReasons();
 
   // The practice may have changed with anything else in the record.
   useEffect(() => {
@@ -21,24 +22,8 @@ export function useProfileDetails() {
       .catch(error => logFailure('Failed to load the GP practice', error));
   }, [customer, practices, dispatchProfile]);
 
-  const getNominationRemovalReasons = useCallback(
-    () =>
-      customers
-        .getDeactivationReasons()
-        .then(reasons =>
-          dispatchProfile({
-            type: ProfileReducerActionType.setNominationDeactivationReasons,
-            payload: {nominationDeactivationReasons: reasons},
-          }),
-        )
-        .catch(error => logFailure('Failed to load the reasons for removing a nomination', error)),
-    [customers, dispatchProfile],
-  );
-
-  const needsReasons = gp !== undefined && nominationDeactivationReasons === undefined;
+  const needsReasons = profileState.gp !== undefined && reasons === undefined;
   useEffect(() => {
     if (needsReasons) getNominationRemovalReasons();
   }, [needsReasons, getNominationRemovalReasons]);
-
-  return {gp, nominationDeactivationReasons, getNominationRemovalReasons};
 }

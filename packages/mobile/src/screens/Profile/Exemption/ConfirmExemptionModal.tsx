@@ -66,7 +66,8 @@ export function ConfirmExemptionModal({
       onClose={onClose}
       onClosed={onHide}
       closesOnSwipe={false}
-      style={[styles.sheet, {height: 0.7 * height}]}
+      // Beside the keyboard of a small phone it takes what it gets.
+      style={[styles.sheet, {height: Math.max(0.7 * height, 420)}]}
       testID="confirm-exemption-modal"
     >
       <SheetHeader title={t('profile:confirmExemption.modalTitle')} />

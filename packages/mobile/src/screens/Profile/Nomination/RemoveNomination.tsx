@@ -15,6 +15,7 @@ import {useRemoveNomination} from './useRemoveNomination';
 const styles = StyleSheet.create({
   reasons: {gap: Sizing.SM},
   feedback: {height: 104, paddingTop: Sizing.SM, textAlignVertical: 'top'},
+  buttons: {gap: Sizing.SM, marginTop: 'auto'},
   remove: {backgroundColor: Colours.ERROR_800},
 });
 
@@ -26,31 +27,7 @@ export function RemoveNomination({route}: {route: {params?: {feedbackOnly?: bool
   const {reasons, isLoading, tryAgain, selectedReason, setSelectedReason, feedback, setFeedback, ...removal} =
     useRemoveNomination(feedbackOnly);
   return (
-    <Page
-      isLoading={isLoading}
-      footer={
-        <>
-          {!feedbackOnly && (
-            <Button.Secondary
-              title={t('profile:profile.nomination.removeNomination.keepNominationButton')}
-              handlePress={removal.handleKeepNominationPress}
-              testID="keep-nomination-button"
-            />
-          )}
-          <Button.Primary
-            title={t(
-              `profile:profile.nomination.removeNomination.${feedbackOnly ? 'sendFeedback' : 'removeNominationButton'}`,
-            )}
-            handlePress={removal.handleRemoveNominationPress}
-            disabled={removal.inProgress}
-            inProgress={removal.inProgress}
-            containerStyle={styles.remove}
-            testID="remove-nomination-confirm-button"
-          />
-        </>
-      }
-      testID="remove-nomination"
-    >
+    <Page isLoading={isLoading} testID="remove-nomination">
       {!feedbackOnly && (
         <>
           <KelvoText role="heading" aria-level={2} variation="header2">
@@ -105,6 +82,25 @@ export function RemoveNomination({route}: {route: {params?: {feedbackOnly?: bool
           />
         </View>
       )}
+      <View style={styles.buttons}>
+        {!feedbackOnly && (
+          <Button.Secondary
+            title={t('profile:profile.nomination.removeNomination.keepNominationButton')}
+            handlePress={removal.handleKeepNominationPress}
+            testID="keep-nomination-button"
+          />
+        )}
+        <Button.Primary
+          title={t(
+            `profile:profile.nomination.removeNomination.${feedbackOnly ? 'sendFeedback' : 'removeNominationButton'}`,
+          )}
+          handlePress={removal.handleRemoveNominationPress}
+          disabled={removal.inProgress}
+          inProgress={removal.inProgress}
+          containerStyle={styles.remove}
+          testID="remove-nomination-confirm-button"
+        />
+      </View>
     </Page>
   );
 }

@@ -8,14 +8,14 @@ import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 import {UserActionTypes} from '../../../state/user/userReducer';
-import {useProfileDetails} from '../useProfileDetails';
+import {useNominationReasons} from '../useNominationReasons';
 
 /** With `feedbackOnly` the nomination has gone already, and the patient only says why. */
 export function useRemoveNomination(feedbackOnly = false) {
   const {customers} = useStores();
   const {dispatchUsers} = useUsers();
   const {navigate, goBack, isFocused} = useAppNavigation();
-  const {nominationDeactivationReasons: reasons, getNominationRemovalReasons} = useProfileDetails();
+  const {reasons, getNominationRemovalReasons} = useNominationReasons();
   const [selectedReason, setSelectedReason] = useState<NominationDeactivationReason>();
   const [feedback, setFeedback] = useState('');
 

@@ -1,0 +1,205 @@
+import {type Customer, type ExemptionUpdate, multiElements} from '@kelvo/model';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {press, type} from '../../../testing/hand';
+import {openScreen} from '../../../testing/openScreen';
+import {pharmacy} from '../../../testing/pharmacy';
+import {imagePickerStandIn} from '../../platform/imagePicker';
+import {appNavigation} from '../../state/navigation/navigation';
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+const CONSENT = 'PATCH /customers/me/consent';
+const REASON = 'POST /customers/me/deactivate-nomination';
+const NUMBERS = 'PATCH /customers/me/change-contact-details';
+const EXEMPTION = 'PATCH /customers/me/exemption';
+const UPLOAD = 'PUT /customers/me/evidence/upload';
+const LINK = 'GET /customers/:id/evidence';
+
+const customer = (person = 'regular') => pharmacy.person(person).customer as Customer;
+const seeRoute = (name: string) => waitFor(() => expect(appNavigation.getCurrentRoute()?.name).toBe(name));
+const sent = (request: string) =>
+  pharmacy.received(request).map(({body}) => (body as {attributes: ExemptionUpdate}).attributes);
+
+async function typeMobile(number: string) {
+  await press('contact-numbers-item');
+  await type('mobile-number-input', number);
+  await press('continue-button');
+}
+
+async function pickPhoto() {
+  await press('add-photo-evidence-button');
+  fireEvent.press(await screen.findByText('Choose existing'));
+}
+
+async function claimBenefit() {
+  await press('exemption-S');
+  expect(await screen.findByTestId('confirm-exemption-button')).toBeDisabled();
+  await type('benefit-name', 'Chidi Okafor');
+  await type('benefit-ni-number', 'QQ123456C');
+  await type('dob-day', '7');
+  await type('dob-month', '3');
+  await type('dob-year', '1950');
+  await press('confirm-exemption-button');
+}
+
+interface Change {
+  person: string;
+  from: 'PersonalDetails' | 'MedicalInfo' | 'RemoveNomination';
+  prepare?: () => Promise<void>;
+  confirm: () => Promise<void>;
+  request: string;
+  failed: string;
+  done: string;
+  endsAt: string;
+  after: Partial<Customer>;
+}
+
+const changes: Record<string, Change> = {
+  'a mobile number': {
+    person: 'regular',
+    from: 'PersonalDetails',
+    confirm: () => typeMobile('07700 900-999'),
+    request: NUMBERS,
+    failed: 'Contact number could not be updated.',
+    done: 'Contact number updated.',
+    endsAt: 'PersonalDetails',
+    after: {mobile: '+447700900999'},
+  },
+  'an exemption that ends': {
+    person: 'pays-nothing',
+    from: 'MedicalInfo',
+    prepare: () => press('nhs-exemption-status'),
+    confirm: () => press('paid-exemption'),
+    request: EXEMPTION,
+    failed: 'Exemption update failed. Please try again.',
+    done: 'Exemption successfully added.',
+    endsAt: 'MedicalInfo',
+    after: {exemptionCode: null},
+  },
+  'an exemption by benefit': {
+    person: 'regular',
+    from: 'MedicalInfo',
+    prepare: () => press('add-exemption-button'),
+    confirm: claimBenefit,
+    request: EXEMPTION,
+    failed: 'Exemption update failed. Please try again.',
+    done: 'Exemption successfully added.',
+    endsAt: 'MedicalInfo',
+    after: {exemptionCode: 'S'},
+  },
+  'a nomination that is removed': {
+    person: 'regular',
+    from: 'RemoveNomination',
+    confirm: () => press('remove-nomination-confirm-button'),
+    request: CONSENT,
+    failed: 'Something went wrong',
+    done: 'Your nomination has been removed',
+    endsAt: 'ProfileMain',
+    after: {nominationConsent: false},
+  },
+};
+
+const failures = {'is refused': {status: 400}, 'loses its answer': {answerLost: true}};
+const cases = Object.entries(changes).flatMap(([what, change]) =>
+  Object.entries(failures).map(([how, incident]) => ({what, how, incident, ...change})),
+);
+
+test.each(cases)('$what is so after a second try when the first $how', async change => {
+  const app = await openScreen(change.person, 'Profile', {screen: change.from});
+  await change.prepare?.();
+  pharmacy.next(change.request, change.incident);
+  await change.confirm();
+  await screen.findByText(change.failed);
+  await change.confirm();
+  await screen.findByText(change.done);
+  await seeRoute(change.endsAt);
+  expect(customer(change.person)).toMatchObject(change.after);
+  expect(app.now.userState).toMatchObject({authorized: true, customer: change.after});
+});
+
+test.each(Object.entries(failures))('a photo is with the pharmacy when the first try %s', async (_how, incident) => {
+  imagePickerStandIn.photo = {uri: 'data:image/png;base64,AAAA'};
+  const app = await openScreen('pays-nothing', 'Profile', {screen: 'MedicalInfo'});
+  await pickPhoto();
+  pharmacy.next(UPLOAD, incident);
+  await press('upload-evidence-button');
+  await screen.findByText('Evidence upload failed. Please try again.');
+  pharmacy.next(LINK, {status: 500});
+  await press('upload-evidence-button');
+  await screen.findByText('Exemption evidence uploaded');
+  await seeRoute('MedicalInfo');
+  const {exemptionEvidenceFileId} = customer('pays-nothing');
+  expect(app.now.userState.customer).toMatchObject({exemptionEvidenceFileId});
+  // What the phone didn't tell of the photo.
+  expect(pharmacy.received(UPLOAD)[1].body).toMatch(/filename="image-\d{4}-.*Z"\s+Content-Type: image\/jpeg/);
+
+  fireEvent.press(await screen.findByText('Try again'));
+  const button = await screen.findByTestId('exemption-evidence-image');
+  expect(screen.queryByTestId('update-evidence-button')).toBeNull();
+  fireEvent(button.findByProps({resizeMode: 'contain'}), 'load');
+  await screen.findByTestId('update-evidence-button');
+});
+
+test('a number whose answer was lost isn’t undone by a change of the other', async () => {
+  customer().landline = '+442079460000';
+  const app = await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
+  pharmacy.next(NUMBERS, {answerLost: true});
+  await typeMobile('07700 900999');
+  await screen.findByText('Contact number could not be updated.');
+  await waitFor(() => expect(app.now.userState.customer?.mobile).toBe('+447700900999'));
+  await press('contact-numbers-item');
+  await type('landline-number-input', '07700 900999');
+  await press('continue-button');
+  await screen.findByText('Please enter a valid UK landline number.');
+  await type('landline-number-input', '0161 496 0000');
+  await press('continue-button');
+  await screen.findByText('Contact number updated.');
+  expect(customer()).toMatchObject({mobile: '+447700900999', landline: '+441614960000'});
+});
+
+test('a certificate is chosen without naming a claimant', async () => {
+  await openScreen('regular', 'Profile', {screen: 'SelectExemption', params: {}});
+  await press('exemption-S');
+  await type('benefit-name', 'Chidi Okafor');
+  await press('change-exemption-button');
+  await waitFor(() => expect(screen.queryByTestId('benefit-exemption-form')).toBeNull());
+  await press('exemption-U');
+  await press('confirm-exemption-button');
+  await seeRoute('MedicalInfo');
+  expect(sent(EXEMPTION)).toEqual([{exemptionCode: 'U'}]);
+  await screen.findByTestId('add-photo-evidence-button');
+});
+
+describe('why a nomination is removed', () => {
+  test('isn’t needed for the removal, nor asked twice', async () => {
+    const app = await openScreen('regular', 'Profile', {screen: 'RemoveNomination'});
+    await press('removal-reason-2');
+    await type('removal-reason-feedback', 'Too far away');
+    await press('removal-reason-0');
+    pharmacy.next(REASON, {status: 500});
+    await press('remove-nomination-confirm-button');
+    await screen.findByText('Your nomination has been removed');
+    await seeRoute('ProfileMain');
+    expect(sent(REASON)).toEqual([{reasonId: 'moving'}]);
+    expect(app.now.userState.customer?.nominationConsent).toBe(false);
+  });
+
+  test('can be told afterwards, which changes nothing else', async () => {
+    await openScreen('regular', 'Profile', {screen: 'RemoveNomination', params: {feedbackOnly: true}});
+    await press('removal-reason-2');
+    await type('removal-reason-feedback', 'Too far away');
+    await press('remove-nomination-confirm-button');
+    await seeRoute('ProfileMain');
+    expect(sent(REASON)).toEqual([{reasonId: 'other', feedback: 'Too far away'}]);
+    expect(pharmacy.received(CONSENT)).toEqual([]);
+  });
+
+  test('is asked for once when there is nothing to choose from', async () => {
+    const list = 'GET /customers/me/deactivate-nomination';
+    pharmacy.next(list, {status: 200, body: multiElements([])});
+    await openScreen('regular', 'Profile', {screen: 'RemoveNomination'});
+    await press('remove-nomination-confirm-button');
+    await seeRoute('ProfileMain');
+    expect(pharmacy.received(list)).toHaveLength(1);
+  });
+});
