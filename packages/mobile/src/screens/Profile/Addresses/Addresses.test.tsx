@@ -210,6 +210,42 @@ test('a record that was asked for before a change doesn’t undo it', async () =
   expect(inBook(app.now.userState.customer?.deliveryAddresses ?? [])).toEqual([`default: ${home}`]);
 });
 
+const seeCards = () => screen.getAllByTestId(/^(default-)?saved-address(-\d)?$/).map(({props}) => props.testID);
+
+test('the book shows the default address first, and neither home nor the last one used', async () => {
+  const [first] = saved();
+  const types = ['checkout', 'home', 'additional', 'last_used', 'default'] as const;
+  saved().splice(0, 3, ...types.map(addressType => ({...first, id: addressType, nickname: addressType, addressType})));
+  await openScreen('regular', 'Profile', {screen: 'AddressBook'});
+  await screen.findByTestId('default-saved-address');
+  expect(seeCards()).toEqual(['default-saved-address', 'saved-address-1', 'saved-address-2']);
+  expect(screen.getByTestId('saved-address-1')).toHaveTextContent(/checkout/);
+});
+
+test('an empty book offers the patient’s home, which becomes the default address', async () => {
+  const [first] = saved();
+  saved().splice(0, 3, {...first, addressType: 'home'});
+  await openScreen('regular', 'Profile', {screen: 'AddressBook'});
+  await press('add-registered-address-card');
+  await screen.findByText(/This address will be set as the/);
+  await press('address-book-submit-button');
+  await screen.findByTestId('default-saved-address');
+  expect(inBook()).toEqual([`home: ${home}`, `default: ${home}`]);
+});
+
+test.each([
+  [['default'], 0, []],
+  [['default', 'additional'], 0, ['Delete']],
+  [['additional', 'home'], 0, ['Set as default']],
+  [['default', 'additional'], 1, ['Set as default', 'Delete']],
+] as const)('of %j the address %i offers %j', async (types, index, offers) => {
+  const [first] = saved();
+  saved().splice(0, 3, ...types.map(addressType => ({...first, id: addressType, addressType})));
+  await openScreen('regular', 'Profile', {screen: 'AddressDetails', params: {address: saved()[index]}});
+  await screen.findByTestId('address-details');
+  expect(['Set as default', 'Delete'].filter(offer => screen.queryByText(offer))).toEqual(offers);
+});
+
 test('without a list of their own patients see where the pharmacy delivers', async () => {
   pharmacy.records.flags[FeatureFlags.SelfServeDeliveryAddresses] = false;
   const addresses: CustomerDeliveryAddress[] = saved('pays-nothing');

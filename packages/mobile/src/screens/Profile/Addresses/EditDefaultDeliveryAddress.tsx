@@ -15,7 +15,7 @@ import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {type EditContext, useUpdateDefaultAddress} from './useUpdateDefaultAddress';
+import {type EditContext, useChangeDefaultAddress} from './useChangeDefaultAddress';
 
 const styles = StyleSheet.create({
   body: {paddingBottom: 0},
@@ -30,7 +30,7 @@ function useEnterDefaultDeliveryAddress(editContext: EditContext) {
   const [isLookingUp, setIsLookingUp] = useState(false);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
   const closeSheet = () => setIsSheetVisible(false);
-  const update = useUpdateDefaultAddress(editContext, [
+  const update = useChangeDefaultAddress(editContext, [
     'Profile',
     {screen: 'ConfirmAddressDetails', params: {shouldSetAsDefault: false}},
   ]);

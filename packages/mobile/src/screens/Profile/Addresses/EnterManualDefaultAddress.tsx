@@ -7,7 +7,7 @@ import {TextInputAnimated} from '../../../components/TextInputAnimated';
 import {t} from '../../../i18n/i18n';
 import {useTextField} from '../../../state/forms/useTextField';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
-import {type EditContext, useUpdateDefaultAddress} from './useUpdateDefaultAddress';
+import {type EditContext, useChangeDefaultAddress} from './useChangeDefaultAddress';
 
 const noAddress = {line1: '', line2: '', line3: '', postTown: '', postcode: ''};
 
@@ -42,7 +42,7 @@ function AddressField({form, name, next, label}: AddressFieldProps) {
 /** Where the patient types the new default address. */
 export function EnterManualDefaultAddress({route}: {route: {params: {editContext: EditContext}}}) {
   const form = useManualAddressForm();
-  const update = useUpdateDefaultAddress(route.params.editContext, ['Profile', {screen: 'AddressBook'}]);
+  const update = useChangeDefaultAddress(route.params.editContext, ['Profile', {screen: 'AddressBook'}]);
   return (
     <Page
       title={t('profile:profile.addresses.manualAddress.title')}

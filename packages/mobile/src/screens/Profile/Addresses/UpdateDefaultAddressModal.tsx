@@ -60,7 +60,7 @@ const Choice = ({title, text, selected, onClick, testID}: ChoiceProps) => (
   </Pressable>
 );
 
-function useUpdateDefaultAddress() {
+function useNextDefault() {
   const {customer} = useUsers().userState;
   const {navigate} = useAppNavigation();
   const replaceDefault = useReplaceDefault();
@@ -97,7 +97,7 @@ function useUpdateDefaultAddress() {
 
 /** Before the default address is deleted, the patient chooses the one that takes its place. */
 export function UpdateDefaultAddressModal() {
-  const {options, choice, setChoice, hasChosen, handleConfirm} = useUpdateDefaultAddress();
+  const {options, choice, setChoice, hasChosen, handleConfirm} = useNextDefault();
   const {goBack} = useAppNavigation();
   return (
     <Page

@@ -80,10 +80,10 @@ const GooglePayCard = () => (
 
 /** What the patient can pay with: saved cards and the phone's wallet. */
 export function PaymentMethods() {
-  const {savedCards, defaultCard, hasFailed, reload, ...methods} = usePaymentMethods();
+  const {savedCards, defaultCard, isLoading, hasFailed, reload, ...methods} = usePaymentMethods();
   return (
     <Page
-      isLoading={!savedCards && !hasFailed}
+      isLoading={isLoading}
       scrolls={false}
       bodyStyle={styles.page}
       footer={
@@ -108,12 +108,12 @@ export function PaymentMethods() {
         )}
         ItemSeparatorComponent={Rule}
         ListEmptyComponent={
-          savedCards ? (
-            <NoSavedCards />
-          ) : (
+          hasFailed ? (
             <View style={styles.failed}>
               <TryAgain onPress={reload} />
             </View>
+          ) : (
+            <NoSavedCards />
           )
         }
         ListFooterComponent={

@@ -28,8 +28,8 @@ export function useCardDetails(card: StoredCard, email: string) {
   const hasExpired = savedCardHasExpired(card);
   const expiry = card.expiryMonth && card.expiryYear ? formatSavedCardExpiry(card) : '';
   const [isEditing, setIsEditing] = useState(false);
-  const [typedExpiry, setTypedExpiry] = useState(expiry);
-  const [isExpiryInvalid, setIsExpiryInvalid] = useState(hasExpired);
+  const [typedExpiry, setTypedExpiry] = useState('');
+  const [isExpiryInvalid, setIsExpiryInvalid] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
 
   function succeed(text1: string) {
@@ -41,11 +41,12 @@ export function useCardDetails(card: StoredCard, email: string) {
     showToast({type: 'warning', text1});
   }
 
-  function stopEditing() {
-    setIsEditing(false);
+  function edit() {
     setTypedExpiry(expiry);
     setIsExpiryInvalid(hasExpired);
+    setIsEditing(true);
   }
+  const stopEditing = () => setIsEditing(false);
   useOwnBack(isEditing, stopEditing);
 
   const saving = useAsync(async () => {
@@ -91,7 +92,7 @@ export function useCardDetails(card: StoredCard, email: string) {
     isDeleting,
     isSaving: saving.status === AsyncCallStatus.pending,
     isBusy: makingDefault.status === AsyncCallStatus.pending,
-    handleEditButton: () => setIsEditing(true),
+    handleEditButton: edit,
     stopEditing,
     handleTypedExpiry: (typed: string) => setTypedExpiry(maskExpiry(typed)),
     handleSaveChanges: saving.execute,

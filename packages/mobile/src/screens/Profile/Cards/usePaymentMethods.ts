@@ -61,6 +61,7 @@ export function usePaymentMethods() {
     defaultCard: savedCards?.defaultCard,
     canMakeApplePayPayment: useIsWalletAvailable(isIPhone ? applePay : undefined),
     canMakeGooglePayPayment: useIsWalletAvailable(isIPhone ? undefined : googlePay),
+    isLoading: !savedCards && (status === AsyncCallStatus.idle || status === AsyncCallStatus.pending),
     hasFailed: status === AsyncCallStatus.error,
     reload: execute,
     handleCardPress: (id: string) => navigate('Profile', {screen: 'CardDetails', params: {id}}),

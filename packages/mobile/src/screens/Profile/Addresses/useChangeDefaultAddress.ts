@@ -20,7 +20,7 @@ function withDefault(customer: Customer, address: NewAddress): Customer {
 }
 
 /** Puts a new address in the default one's place and leads the patient on; in the account, to the given place. */
-export function useUpdateDefaultAddress(editContext: EditContext, nextInProfile: Place) {
+export function useChangeDefaultAddress(editContext: EditContext, nextInProfile: Place) {
   const {customers} = useStores();
   const {dispatchUsers, getCurrentStatus} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
