@@ -28,13 +28,15 @@ const styles = StyleSheet.create({
   },
   default: {borderColor: Colours.SUCCESS_900},
   pill: {
-    alignSelf: 'flex-start',
+    marginVertical: -Sizing.XXS,
     paddingVertical: Sizing.XXS,
     paddingHorizontal: Sizing.SM,
     borderRadius: Sizing.XS,
     backgroundColor: Colours.SUCCESS_50,
   },
   texts: {flex: 1, gap: Sizing.XS},
+  titleLine: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.SM},
+  title: {flex: 1, fontWeight: 'bold'},
   bold: {fontWeight: 'bold'},
 });
 
@@ -50,18 +52,20 @@ export function AddressCard({address, isDefault, index}: AddressCardProps) {
     >
       <Icon name="map-marker-check" color={Colours.NAVY_100} />
       <View style={styles.texts}>
-        <KelvoText variation="body2" style={styles.bold}>
-          {address.nickname || address.addressLine1}
-        </KelvoText>
+        <View style={styles.titleLine}>
+          <KelvoText variation="body2" style={styles.title}>
+            {address.nickname || address.addressLine1}
+          </KelvoText>
+          {isDefault && (
+            <View style={styles.pill} testID="default-pill">
+              <KelvoText variation="label" color={Colours.SUCCESS_1000} style={styles.bold}>
+                {t('profile:profile.addresses.default')}
+              </KelvoText>
+            </View>
+          )}
+        </View>
         <KelvoText variation="label">{shortAddress(address)}</KelvoText>
       </View>
-      {isDefault && (
-        <View style={styles.pill} testID="default-pill">
-          <KelvoText variation="label" color={Colours.SUCCESS_1000} style={styles.bold}>
-            {t('profile:profile.addresses.default')}
-          </KelvoText>
-        </View>
-      )}
     </Surface>
   );
 }

@@ -9,8 +9,11 @@ import {appNavigation} from '../../../state/navigation/navigation';
 const REFRESH = 'GET /customers/me/consent';
 const FAILED = 'Something went wrong. Please try again.';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
+/** Then what the app holds is its own doing. */
+const seeRefreshFail = () =>
+  waitFor(() => expect(console.error).toHaveBeenCalledWith(expect.stringContaining('Could not read the customer')));
 const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 const saved = (person = 'regular') => pharmacy.person(person).customer?.deliveryAddresses ?? [];
 const inBook = (addresses = saved()) =>
@@ -109,10 +112,10 @@ test.each(cases)('$what is so after a second try when $request $how', async chan
   pharmacy.next(change.request, change.incident);
   await change.confirm();
   await screen.findByText(FAILED);
-  // Also while the record can't be read again.
   pharmacy.next(REFRESH, {status: 503});
   await change.confirm();
   await screen.findByText(change.done);
+  await seeRefreshFail();
   expect(inBook()).toEqual(change.after);
   expect(inBook(app.now.userState.customer?.deliveryAddresses ?? [])).toEqual(change.after);
   expect(appNavigation.getCurrentRoute()?.name).toBe('AddressBook');
@@ -134,6 +137,7 @@ test.each([
   pharmacy.next(REFRESH, {status: 503});
   await press(isNew ? 'address-book-submit-button' : 'confirm-new-default-address-button');
   await screen.findByText(FAILED);
+  await seeRefreshFail();
   expect(appNavigation.getCurrentRoute()?.name).toBe('AddressBook');
   expect(pharmacy.received(accepted)).toHaveLength(1);
   expect(inBook()).toContain(`${failing.startsWith('DELETE') ? 'additional' : 'default'}: ${home}`);
@@ -204,6 +208,7 @@ test('a record that was asked for before a change doesn’t undo it', async () =
   pharmacy.next(REFRESH, {status: 503});
   await changes['an address that is deleted'].confirm();
   await screen.findByText('Address deleted');
+  await seeRefreshFail();
   answer();
   // Whatever was asked after it has been answered.
   await act(() => app.now.stores.customers.getDeliveryAddresses());

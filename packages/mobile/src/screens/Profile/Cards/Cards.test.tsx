@@ -6,7 +6,7 @@ import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {appNavigation} from '../../../state/navigation/navigation';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
 const cards = () => pharmacy.person('regular').cards;
 const openCards = () => openScreen('regular', 'Profile', {screen: 'PaymentMethods'});
