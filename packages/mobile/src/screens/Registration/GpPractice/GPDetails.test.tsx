@@ -25,7 +25,7 @@ test.each([
       </NavigationContainer>
     </AppState>,
   );
-  await waitFor(() => expect(pharmacy.received('GET /general-practices/:id')).toHaveLength(1));
+  await waitFor(() => expect(pharmacy.received('GET /general-practices/:which')).toHaveLength(2));
   nearest();
   await screen.findByTestId('near-gps');
   expect(Boolean(screen.queryByTestId('confirm-gp-modal'))).toBe(isEpsEnabled);
