@@ -1,5 +1,3 @@
-import type {AddressSuggestion} from '@kelvo/model';
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
@@ -12,7 +10,7 @@ import {
   mapAutocompleteAddressSubmission,
   type RegistrationAddressFields,
 } from '../../../state/addresses/addressMappers';
-import {useAddressSearch} from '../../../state/addresses/useAddressSearch';
+import {useAddressFinder} from '../../../state/addresses/useAddressFinder';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -23,10 +21,7 @@ const styles = StyleSheet.create({
 });
 
 function useAddNewAddress(isReplacingDefault: boolean) {
-  const {navigate, isFocused} = useAppNavigation();
-  const {addressSuggestions = [], fetchAddressSuggestions, fetchAddressDetails} = useAddressSearch();
-  const [searchText, setSearchText] = useState<string>();
-  const [isLookingUp, setIsLookingUp] = useState(false);
+  const {navigate} = useAppNavigation();
 
   const confirm = (address?: RegistrationAddressFields) =>
     navigate('Profile', {
@@ -34,25 +29,12 @@ function useAddNewAddress(isReplacingDefault: boolean) {
       params: {address, shouldSetAsDefault: false, isReplacingDefault},
     });
 
-  return {
-    searchText,
-    addressSuggestions,
-    isLookingUp,
-    handleSearch(text: string) {
-      setSearchText(text);
-      if (text) fetchAddressSuggestions(text);
-    },
-    async handleSuggestionPress({udprn, umprn}: AddressSuggestion) {
-      setIsLookingUp(true);
-      const found = await fetchAddressDetails(udprn, umprn);
-      setIsLookingUp(false);
-      if (!isFocused()) return;
-      // The patient can still type it.
-      if (!found) tellAddressFailure();
-      confirm(mapAutocompleteAddressSubmission(found));
-    },
-    handleEnterAddressManually: () => confirm(),
-  };
+  const finder = useAddressFinder(found => {
+    // The patient can still type it.
+    if (!found) tellAddressFailure();
+    confirm(mapAutocompleteAddressSubmission(found));
+  });
+  return {...finder, handleEnterAddressManually: () => confirm()};
 }
 
 /** Where the patient finds an address for the address book, or chooses to type one. */

@@ -1,35 +1,33 @@
-import {type AddressSuggestion, CustomerType} from '@kelvo/model';
+import {type Address, CustomerType} from '@kelvo/model';
 import {useState} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {AddressFinder} from '../../../components/AddressFinder';
 import {Button} from '../../../components/Button';
 import {ConfirmDeliveryAddressModal} from '../../../components/ConfirmDeliveryAddressModal';
-import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
-import {SuggestedAddresses} from '../../../components/SuggestedAddresses';
-import {TextInputAnimated} from '../../../components/TextInputAnimated';
 import {t} from '../../../i18n/i18n';
 import {tellAddressFailure} from '../../../state/addresses/addressChange';
-import {useAddressSearch} from '../../../state/addresses/useAddressSearch';
+import {useAddressFinder} from '../../../state/addresses/useAddressFinder';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
-import {Colours} from '../../../theme/colours';
-import {Sizing} from '../../../theme/sizing';
 import {type EditContext, useChangeDefaultAddress} from './useChangeDefaultAddress';
 
 const styles = StyleSheet.create({
   body: {paddingBottom: 0},
-  results: {flex: 1, marginHorizontal: -Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
   bold: {fontWeight: 'bold'},
 });
 
 function useEnterDefaultDeliveryAddress(editContext: EditContext) {
-  const {navigate, isFocused} = useAppNavigation();
-  const {address, addressSuggestions = [], fetchAddressSuggestions, fetchAddressDetails} = useAddressSearch();
-  const [searchText, setSearchText] = useState('');
-  const [isLookingUp, setIsLookingUp] = useState(false);
+  const {navigate} = useAppNavigation();
+  const [address, setAddress] = useState<Address>();
   const [isSheetVisible, setIsSheetVisible] = useState(false);
   const closeSheet = () => setIsSheetVisible(false);
+  const finder = useAddressFinder(found => {
+    if (!found) return tellAddressFailure();
+    setAddress(found);
+    setIsSheetVisible(true);
+  });
   const update = useChangeDefaultAddress(editContext, [
     'Profile',
     {screen: 'ConfirmAddressDetails', params: {shouldSetAsDefault: false}},
@@ -37,23 +35,9 @@ function useEnterDefaultDeliveryAddress(editContext: EditContext) {
 
   return {
     address,
-    addressSuggestions,
-    searchText,
-    isLookingUp,
+    finder,
     isSheetVisible,
     closeSheet,
-    handleSearch(text: string) {
-      setSearchText(text);
-      if (text) fetchAddressSuggestions(text);
-    },
-    async handleSuggestionPress({udprn, umprn}: AddressSuggestion) {
-      setIsLookingUp(true);
-      const found = await fetchAddressDetails(udprn, umprn);
-      setIsLookingUp(false);
-      if (!isFocused()) return;
-      if (found) setIsSheetVisible(true);
-      else tellAddressFailure();
-    },
     handleManualAddressPress: () => navigate('Profile', {screen: 'EnterManualDefaultAddress', params: {editContext}}),
     handleConfirm: async () => address && update(address, closeSheet),
   };
@@ -73,13 +57,10 @@ const OrdersKeepTheirAddress = () => (
   </View>
 );
 
-const Magnifier = () => <Icon name="magnify" color={Colours.NAVY_100} />;
-
 /** Where the patient finds the address that shall take the default one's place. */
 export function EditDefaultDeliveryAddress({route}: {route: {params: {editContext: EditContext}}}) {
-  const {address, addressSuggestions, ...search} = useEnterDefaultDeliveryAddress(route.params.editContext);
+  const {address, finder, ...sheet} = useEnterDefaultDeliveryAddress(route.params.editContext);
   const {customer} = useUsers().userState;
-  const [label] = useState(() => new Animated.Value(0));
   return (
     <Page
       scrolls={false}
@@ -87,7 +68,7 @@ export function EditDefaultDeliveryAddress({route}: {route: {params: {editContex
       footer={
         <Button.Secondary
           title={t('profile:profile.addresses.editDefaultDeliveryAddress.addManualAddressButton')}
-          handlePress={search.handleManualAddressPress}
+          handlePress={sheet.handleManualAddressPress}
           testID="add-manual-address-button"
         />
       }
@@ -96,33 +77,19 @@ export function EditDefaultDeliveryAddress({route}: {route: {params: {editContex
       <KelvoText role="heading" aria-level={2} variation="title2">
         {t('profile:profile.addresses.editDefaultDeliveryAddress.subtitle')}
       </KelvoText>
-      <TextInputAnimated
-        value={search.searchText}
-        onChangeText={search.handleSearch}
-        animatedIsFocused={label}
-        Icon={Magnifier}
+      <AddressFinder
+        {...finder}
         label={t('profile:profile.addresses.editDefaultDeliveryAddress.input.label')}
         subtitle={t('profile:profile.addresses.editDefaultDeliveryAddress.input.subtitle')}
-        returnKeyType="search"
-        testID="enter-delivery-address-input"
       />
-      <View style={styles.results}>
-        {addressSuggestions.length > 0 && (
-          <SuggestedAddresses
-            addresses={addressSuggestions}
-            onPress={search.handleSuggestionPress}
-            loading={search.isLookingUp}
-          />
-        )}
-      </View>
       {address && (
         <ConfirmDeliveryAddressModal
-          isVisible={search.isSheetVisible}
+          isVisible={sheet.isSheetVisible}
           address={address}
           isGuest={customer?.customerType === CustomerType.GuestUser}
           AddressWarningMessage={<OrdersKeepTheirAddress />}
-          handleClose={search.closeSheet}
-          handleConfirm={search.handleConfirm}
+          handleClose={sheet.closeSheet}
+          handleConfirm={sheet.handleConfirm}
         />
       )}
     </Page>
