@@ -2,6 +2,8 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 import type {ComponentProps} from 'react';
 import {HeaderTitle} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
+import {EnterDeliveryAddress} from '../screens/Checkout/Address/EnterDeliveryAddress';
+import {EnterManualAddressScreen} from '../screens/Checkout/Address/EnterManualAddressScreen';
 import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/Checkout/CheckoutHeader';
 import {ReviewItems} from '../screens/Checkout/ReviewItems';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
@@ -37,8 +39,8 @@ const Steps = featureStack(
     }),
     screens: {
       ReviewItems: {screen: ReviewItems, options: () => ({title: t('order:checkout.reviewItems.headerTitle')})},
-      EnterDeliveryAddress: {screen: ComingScreen, options: deliveryAddress},
-      EnterManualAddress: {screen: ComingScreen, options: deliveryAddress},
+      EnterDeliveryAddress: {screen: EnterDeliveryAddress, options: deliveryAddress},
+      EnterManualAddress: {screen: EnterManualAddressScreen, options: deliveryAddress},
       ExpressCheckoutScreen: {
         screen: ComingScreen,
         options: () => ({...deliveryMethod(), headerRight: () => <CheckoutHeaderRight doesOpenModal />}),
