@@ -1,4 +1,5 @@
 import {
+  type Address,
   addressToCustomerDeliveryAddress,
   type CancellationReasonOption,
   type CheckoutDeliveryAddresses,
@@ -41,6 +42,9 @@ const cancellationReasons: CancellationReasonOption[] = [
   {id: 'other', text: 'Something else', requiresNote: true},
 ].map(reason => ({...reason, type: OrderCancellationReasonType.Customer}));
 
+/** By which the older checkout tells addresses apart. */
+const withHash = (address: Address) => ({...address, hash: addressText(address)});
+
 /** An order with the person who ordered it and the provider who prescribed: what the app reads of it, and its payment. */
 export class CustomerOrder {
   private readonly provider;
@@ -82,13 +86,15 @@ export class CustomerOrder {
   }
 
   private costs(offers: DeliveryOffer[]) {
-    const {items} = this.order;
+    const {items, state} = this.order;
     const delivery = this.findDelivery(offers);
-    const itemCost = items.reduce((sum, item) => sum + this.priceOf(item), 0);
+    // Of an order that comes back only the new delivery is to be paid.
+    const isPaid = state === OrderState.ReadyToRedeliver;
+    const itemCost = isPaid ? 0 : items.reduce((sum, item) => sum + this.priceOf(item), 0);
     const itemsText = `${items.length} ${items.length === 1 ? 'item' : 'items'}`;
-    const summary: CostSummaryLine[] = [
-      {category: OrderCheckoutCategory.Item, primaryText: itemsText, cost: cost(itemCost)},
-    ];
+    const summary: CostSummaryLine[] = isPaid
+      ? []
+      : [{category: OrderCheckoutCategory.Item, primaryText: itemsText, cost: cost(itemCost)}];
     if (delivery) summary.push({category: 'delivery', primaryText: delivery.name, cost: delivery.cost});
     return {delivery, itemCost, itemsText, summary, total: itemCost + (delivery?.cost.amount ?? 0)};
   }
@@ -143,7 +149,7 @@ export class CustomerOrder {
     const {today, later} = categoriseDays(offers);
     const suggest = (addressType: CustomerAddressType) => {
       const saved = getCustomerDeliveryAddress(customer, addressType);
-      return saved && customerDeliveryAddressToAddress(saved);
+      return saved && withHash(customerDeliveryAddressToAddress(saved));
     };
     return {
       data: {
@@ -166,7 +172,7 @@ export class CustomerOrder {
         summary,
         totalCost: cost(total),
         paidWith: order.paidWith,
-        selectedAddress: order.address,
+        selectedAddress: order.address && withHash(order.address),
         selectedDeliveryOptionId: order.deliveryOptionId,
         selectedTimeslotId: order.timeslotId,
         selectedDeliveryInstructions: order.deliveryInstructions,

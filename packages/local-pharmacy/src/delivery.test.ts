@@ -30,7 +30,7 @@ test.each<[string, Parameters<typeof offer>, string[]]>([
     [
       'nhs-london-gophr, Same day delivery, £6.95: Today',
       'nhs-london-packfleet, Preferred day delivery, £6.95: Tomorrow; Thursday, 4th March; Friday, 5th March; Saturday, 6th March',
-      'nhs-london-tracked-48, Standard delivery, £0.00: Thu 4 Mar; Fri 5 Mar',
+      'nhs-london-tracked-48, Standard delivery, FREE: Thu 4 Mar; Fri 5 Mar',
       'nhs-london-next-day, Express delivery, £5.95: Wed 3 Mar; Thu 4 Mar',
     ],
   ],
@@ -38,9 +38,9 @@ test.each<[string, Parameters<typeof offer>, string[]]>([
     'in Birmingham in the evening, with free deliveries left',
     ['2027-03-02T18:00Z', 'b1 1aa', {hasFreeDelivery: true}],
     [
-      'nhs-birmingham-gophr, Preferred day delivery, £0.00: Tomorrow; Thursday, 4th March; Friday, 5th March; Saturday, 6th March; Sunday, 7th March',
-      'nhs-birmingham-tracked-48, Standard delivery, £0.00: Fri 5 Mar; Mon 8 Mar',
-      'nhs-birmingham-next-day, Express delivery, £0.00: Thu 4 Mar; Fri 5 Mar',
+      'nhs-birmingham-gophr, Preferred day delivery, FREE: Tomorrow; Thursday, 4th March; Friday, 5th March; Saturday, 6th March; Sunday, 7th March',
+      'nhs-birmingham-tracked-48, Standard delivery, FREE: Fri 5 Mar; Mon 8 Mar',
+      'nhs-birmingham-next-day, Express delivery, FREE: Thu 4 Mar; Fri 5 Mar',
     ],
   ],
   [
@@ -48,7 +48,7 @@ test.each<[string, Parameters<typeof offer>, string[]]>([
     ['2027-03-26T10:00Z', 'EC1R 4RN'],
     [
       'nhs-london-gophr, Preferred day delivery, £6.95: Tomorrow; Sunday, 28th March; Tuesday, 30th March; Wednesday, 31st March',
-      'nhs-london-tracked-48, Standard delivery, £0.00: Thu 1 Apr; Fri 2 Apr',
+      'nhs-london-tracked-48, Standard delivery, FREE: Thu 1 Apr; Fri 2 Apr',
       'nhs-london-next-day, Express delivery, £5.95: Wed 31 Mar; Thu 1 Apr',
     ],
   ],
@@ -56,14 +56,14 @@ test.each<[string, Parameters<typeof offer>, string[]]>([
     'in the Highlands, for a clinic that delivers as its parent does',
     ['2027-03-02T09:00Z', 'IV1 1AA', {providerId: KnownHealthcareProviderId.DodiV21}],
     [
-      'kelvoclinic-london-tracked-48, Standard delivery, £0.00: Thu 4 Mar; Fri 5 Mar',
+      'kelvoclinic-london-tracked-48, Standard delivery, FREE: Thu 4 Mar; Fri 5 Mar',
       'kelvoclinic-london-tracked-24, Express delivery, £5.95: Wed 3 Mar; Thu 4 Mar',
     ],
   ],
   [
     'for a medicine from the fridge',
     ['2027-03-02T09:00Z', 'M1 3HE', {items: [item('insulin')]}],
-    ['nhs-london-next-day, Standard delivery, £0.00: Wed 3 Mar; Thu 4 Mar'],
+    ['nhs-london-next-day, Standard delivery, FREE: Wed 3 Mar; Thu 4 Mar'],
   ],
   [
     'for a drug that nobody may carry',

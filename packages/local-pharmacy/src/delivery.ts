@@ -43,7 +43,10 @@ export function whereIs(postcode: string): RealtimeInfo {
   };
 }
 
-export const cost = (amount: number) => ({amount, amountText: penceToPriceWithCurrencySymbol(amount)});
+export const cost = (amount: number) => ({
+  amount,
+  amountText: amount === 0 ? 'FREE' : penceToPriceWithCurrencySymbol(amount),
+});
 
 const isAHoliday = (day: DateTime) => bankHolidays.includes(day.toFormat('yyyy-MM-dd'));
 

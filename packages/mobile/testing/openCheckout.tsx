@@ -5,7 +5,7 @@ import {createSignedInStack} from '../src/app/SignedInStack';
 import {KelvoToast} from '../src/components/KelvoToast';
 import {CheckoutV3Provider, useCheckoutCtx} from '../src/state/checkoutV3/CheckoutV3Context';
 import type {CheckoutV3Action} from '../src/state/checkoutV3/checkoutV3Reducer';
-import {appNavigation} from '../src/state/navigation/navigation';
+import {appNavigation, type Place} from '../src/state/navigation/navigation';
 import {OrdersProvider} from '../src/state/orders/OrdersContext';
 import {PaymentProvider} from '../src/state/payment/PaymentContext';
 import {ProfileProvider} from '../src/state/profile/ProfileContext';
@@ -15,32 +15,34 @@ import {pharmacy} from './pharmacy';
 
 const Stack = createSignedInStack().getComponent();
 
-function SignedInScreens() {
+function SignedInScreens({at: [name, params]}: {at: Place}) {
   const {authorized} = useUsers().userState;
   return (
     authorized && (
-      <NavigationContainer ref={appNavigation}>
-        <Stack initialRouteName="CheckoutV3" />
+      <NavigationContainer ref={appNavigation} initialState={{routes: [{name, params}]}}>
+        <Stack />
       </NavigationContainer>
     )
   );
 }
 
-const Checkout = ({children}: PropsWithChildren) => (
-  <AppState>
-    <OrdersProvider>
-      <ProfileProvider>
-        <CheckoutV3Provider>
-          <PaymentProvider>
-            <SignedInScreens />
-            {children}
-            <KelvoToast />
-          </PaymentProvider>
-        </CheckoutV3Provider>
-      </ProfileProvider>
-    </OrdersProvider>
-  </AppState>
-);
+const signedInApp =
+  (...place: Place) =>
+  ({children}: PropsWithChildren) => (
+    <AppState>
+      <OrdersProvider>
+        <ProfileProvider>
+          <CheckoutV3Provider>
+            <PaymentProvider>
+              <SignedInScreens at={place} />
+              {children}
+              <KelvoToast />
+            </PaymentProvider>
+          </CheckoutV3Provider>
+        </ProfileProvider>
+      </OrdersProvider>
+    </AppState>
+  );
 
 export function orderOf(person: string) {
   const order = pharmacy.person(person).orders.find(({state}) => state === 'ready_to_order');
@@ -54,11 +56,19 @@ export const seeRoute = (name: string) => waitFor(() => expect(appNavigation.get
 /** Opens the first step for the person's order that is ready. */
 export async function openCheckout(person: string) {
   const order = orderOf(person);
-  const app = openApp(useCheckoutCtx, Checkout);
+  const app = openApp(useCheckoutCtx, signedInApp('CheckoutV3'));
   const dispatch = (...actions: CheckoutV3Action[]) => act(() => actions.forEach(app.now.read.dispatchCheckout));
   dispatch({type: 'SET_ORDER_ID', payload: {orderId: order.id}});
   await app.signIn(person);
   dispatch({type: 'SET_ORDER_ID', payload: {orderId: order.id}});
   await screen.findByText('Items incorrect?');
   return {app, order, dispatch};
+}
+
+/** Opens the first step of the older checkout for an order of that person's, else for the one that is ready. */
+export async function openOlderCheckout(person: string, order = orderOf(person)) {
+  const app = openApp(() => undefined, signedInApp('Checkout', {screen: 'ReviewItems', params: {id: order.id}}));
+  await app.signIn(person);
+  await screen.findByText('Review your items');
+  return {app, order};
 }

@@ -1,4 +1,5 @@
 import {
+  CheckoutErrorMessages,
   isOrderInCheckout,
   multiElements,
   type OrderCheckoutError,
@@ -82,15 +83,21 @@ export const orderRoutes = signedIn({
       order.state = OrderState.CancellationRequested;
       return answer([]);
     }
-    if (!isOrderInCheckout(order.state)) return answer([{id: 'ORDER_AMENDED_ERROR'}]);
-    const outcome = pay(choices.selectedPaymentInfo);
+    const {selectedPaymentInfo, selectedTermsAndConditionsAgreed} = choices;
+    if (!isOrderInCheckout(order.state) || order.state === OrderState.CancellationRequested)
+      return answer([{id: 'ORDER_AMENDED_ERROR'}]);
+    if (order.timeslotId && !isTimeslotBookable(order.timeslotId, order.deliveryOptionId, request.pharmacy.records))
+      return answer([{id: 'TIMESLOT_ERROR'}]);
+    const {data, meta} = await answer([]);
+    if (meta.requireTermsAndConditionsAgreed && !selectedTermsAndConditionsAgreed)
+      return answer([{id: CheckoutErrorMessages.TermsAndConditionRequired}]);
+    const outcome = data.totalCost.amount > 0 && !selectedPaymentInfo ? 'declined' : pay(selectedPaymentInfo);
     if (outcome === 'declined') return answer([{id: 'PAYMENT_ERROR'}]);
     if (outcome === 'paid') {
-      await customerOrder(request).place(choices.selectedPaymentInfo);
+      await customerOrder(request).place(selectedPaymentInfo);
       return answer([]);
     }
-    order.challengedPayment = choices.selectedPaymentInfo;
-    const state = await answer([]);
-    return {...state, data: {...state.data, '3dsRedirectUrl': challengePage(request, order)}};
+    order.challengedPayment = selectedPaymentInfo;
+    return {data: {...data, '3dsRedirectUrl': challengePage(request, order)}, meta, errors: []};
   },
 });

@@ -5,7 +5,9 @@ import {t} from '../i18n/i18n';
 import {EnterDeliveryAddress} from '../screens/Checkout/Address/EnterDeliveryAddress';
 import {EnterManualAddressScreen} from '../screens/Checkout/Address/EnterManualAddressScreen';
 import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/Checkout/CheckoutHeader';
+import {EnterPayment} from '../screens/Checkout/Payment/EnterPayment';
 import {ReviewItems} from '../screens/Checkout/ReviewItems';
+import {ConfirmOrder} from '../screens/Checkout/Summary/ConfirmOrder';
 import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {CheckoutProvider} from '../state/checkout/CheckoutContext';
 import {featureStack} from './featureStack';
@@ -60,10 +62,10 @@ const Steps = featureStack(
         options: deliveryMethod,
       },
       EnterPayment: {
-        screen: ComingScreen<{addDifferentCard?: boolean} | undefined>,
+        screen: EnterPayment,
         options: paymentHeader,
       },
-      ConfirmOrder: {screen: ComingScreen, options: () => ({title: t('order:checkout.orderSummary.headerTitle')})},
+      ConfirmOrder: {screen: ConfirmOrder, options: () => ({title: t('order:checkout.orderSummary.headerTitle')})},
     },
   }),
 );

@@ -1,7 +1,9 @@
 import type {ThreeDsPaymentInfo} from '@kelvo/model';
 import {useRef} from 'react';
-import {KeyboardAvoidingView, Platform, StyleSheet} from 'react-native';
+import {KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
 import {WebView} from '../platform/WebView';
+import {usePayment} from '../state/payment/PaymentContext';
+import {FullScreenSpinner} from './FullScreenSpinner';
 
 interface ThreeDSWebviewProps {
   /** The issuer's page. */
@@ -16,6 +18,7 @@ const leadsTo = (url: string, fragment?: string) => Boolean(fragment && url.incl
 
 /** The pages on which a card's issuer checks who pays, until they lead to where the check ends. */
 export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDSWebviewProps) {
+  const {isPaying} = usePayment();
   const hasEnded = useRef(false);
 
   function mayLoad(url: string) {
@@ -36,12 +39,17 @@ export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDS
       {...(Platform.OS === 'ios'
         ? {behavior: 'position', keyboardVerticalOffset: -50, contentContainerStyle: styles.fill}
         : {behavior: 'padding', keyboardVerticalOffset: 20})}
-      style={styles.fill}
+      style={[styles.fill, isPaying && styles.busy]}
       testID="threeDSWebview"
     >
       <WebView url={uri} mayLoad={mayLoad} />
+      {isPaying && (
+        <View style={StyleSheet.absoluteFill}>
+          <FullScreenSpinner />
+        </View>
+      )}
     </KeyboardAvoidingView>
   );
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}});
+const styles = StyleSheet.create({fill: {flex: 1}, busy: {pointerEvents: 'none'}});

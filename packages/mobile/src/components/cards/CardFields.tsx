@@ -32,6 +32,8 @@ interface CardFieldsProps {
   /** The card processor's public key. */
   checkoutDotComKey: string;
   submitTitle: string;
+  /** Told for a card that gets no token. */
+  failure?: string;
   /** Takes the card; the button is busy until it is done with it. */
   onCard(card: TokenisedCard): Promise<void> | void;
   /** Takes two digits each. */
@@ -58,6 +60,7 @@ const text = (key: 'cardNameError' | 'cardNumberError' | 'cardNumberErrorAmex' |
 export function CardFields({
   checkoutDotComKey,
   submitTitle,
+  failure = t('profile:profile.paymentMethods.addedNewPaymentMethodFailure'),
   onCard,
   isExpiryAccepted = isValidExpiryDate,
   hasIcons = false,
@@ -178,6 +181,7 @@ export function CardFields({
         {children}
         <SubmitButton
           title={submitTitle}
+          failure={failure}
           disabled={!isCardValid || !name}
           onToken={({cardType = '', cardCategory = '', ...card}) =>
             onCard({...card, cardType, cardCategory, name, cvv, processor: PaymentProcessor.CheckoutDotCom})
@@ -211,17 +215,18 @@ const FieldError = ({message}: {message?: string | false}) =>
 
 interface SubmitButtonProps {
   title: string;
+  failure: string;
   disabled: boolean;
   onToken(card: NonNullable<Awaited<ReturnType<ReturnType<typeof useSubmitCard>>>>): Promise<void> | void;
 }
 
-function SubmitButton({title, disabled, onToken}: SubmitButtonProps) {
+function SubmitButton({title, failure, disabled, onToken}: SubmitButtonProps) {
   const submitCard = useSubmitCard();
 
   async function submit() {
     const card = await submitCard();
     if (card) await onToken(card);
-    else showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
+    else showToast({type: 'warning', text1: failure});
   }
 
   return (

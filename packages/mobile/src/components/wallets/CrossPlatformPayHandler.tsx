@@ -1,5 +1,4 @@
 import {type CheckoutOrderSummary, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
-import {penceToPrice} from '@kelvo/utilities';
 import {useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {logFailure} from '../../api/logFailure';
@@ -14,6 +13,7 @@ import type {WalletPayment, WalletRequest} from '../../platform/wallet';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {type Confirmation, useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../state/payment/PaymentContext';
+import {toWalletRequest} from '../../state/payment/toWalletRequest';
 import {useIsWalletAvailable} from '../../state/payment/useIsWalletAvailable';
 import {currentSession} from '../../state/session/session';
 import {Colours} from '../../theme/colours';
@@ -47,11 +47,7 @@ export function CrossPlatformPayHandler({
   const {costSummary, totalCost} = orderSummary;
   if (!isAvailable || !orderId || !costSummary || !totalCost) return null;
 
-  const request: WalletRequest = {
-    gatewayMerchantId,
-    lines: costSummary.map(({primaryText, cost}) => ({label: primaryText, price: penceToPrice(cost.amount)})),
-    total: penceToPrice(totalCost),
-  };
+  const request = toWalletRequest(costSummary, totalCost, gatewayMerchantId);
 
   function pay(orderId: string) {
     setHasFailed(false);

@@ -87,7 +87,12 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
       const {checkoutDetails} = state;
       if (!checkoutDetails) return state;
       const data = {...checkoutDetails.data, savedCards: action.payload};
-      return {...state, checkoutDetails: {...checkoutDetails, data}};
+      const isStillThere = action.payload.cards.some(({id}) => id === state.selectedSavedCard?.token);
+      return {
+        ...state,
+        checkoutDetails: {...checkoutDetails, data},
+        selectedSavedCard: isStillThere ? state.selectedSavedCard : undefined,
+      };
     }
     case CheckoutActionTypes.SetDeliveryMethod:
       return {...state, selectedDeliveryMethod: action.payload};

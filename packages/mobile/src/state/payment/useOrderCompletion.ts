@@ -31,12 +31,12 @@ export function useOrderCompletion() {
   }
 
   /** Tells whether the patient, who has ordered before, is to be asked for feedback now. */
-  function completeOrder(orderId: string): {shouldShowFeedbackModal: boolean} {
+  function completeOrder(orderId: string, mayAskForFeedback = true): {shouldShowFeedbackModal: boolean} {
     forgetOrder(orderId);
     getCustomerPromotions().catch(error => logFailure('Could not load the promotions', error));
     const lastSeen = userState.customer?.feedbackModalLastSeen;
     const isFeedbackDue = !lastSeen || feedbackModalToBeShown({date: lastSeen});
-    const shouldShowFeedbackModal = isFeedbackDue && ordersState.pastOrders.length > 0;
+    const shouldShowFeedbackModal = mayAskForFeedback && isFeedbackDue && ordersState.pastOrders.length > 0;
     // Who has paid doesn't wait for it.
     if (shouldShowFeedbackModal) void noteFeedbackAsked();
     return {shouldShowFeedbackModal};

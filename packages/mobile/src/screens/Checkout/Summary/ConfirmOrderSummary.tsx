@@ -11,7 +11,7 @@ export function ConfirmOrderSummary(costs: ComponentProps<typeof OrderSummary>) 
   const message = useFeatureFlags().activeFlags[FeatureFlags.Messaging];
   return (
     <>
-      {message && 'title' in message && message.type !== 'info' && <MessagingBanner {...message} />}
+      {message?.title !== undefined && message.type !== 'info' && <MessagingBanner {...message} />}
       <SummaryCard title={t('order:checkout.orderSummary.summary.title')}>
         <OrderSummary {...costs} />
       </SummaryCard>

@@ -1,6 +1,6 @@
 import {AddNewPaymentMethod} from '../../../components/cards/AddNewPaymentMethod';
 import {Page} from '../../../components/Page';
-import {usePublicKey} from './usePublicKey';
+import {usePublicKey} from '../../../state/payment/usePublicKey';
 
 /** Where the patient enters a card for their account. */
 export function AddCard() {

@@ -10,10 +10,10 @@ import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useIsWalletAvailable} from '../../../state/payment/useIsWalletAvailable';
+import {usePublicKey} from '../../../state/payment/usePublicKey';
 import {useProfile} from '../../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
 import {useUsers} from '../../../state/user/UserContext';
-import {usePublicKey} from './usePublicKey';
 
 /** Loads the saved cards when the screen opens, and when the patient returns after a load that failed. */
 function useLoadCards() {

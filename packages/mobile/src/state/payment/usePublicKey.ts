@@ -1,15 +1,16 @@
 import {useCallback} from 'react';
-import {logFailure} from '../../../api/logFailure';
-import {useStores} from '../../../api/StoresContext';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
-import {useProfile} from '../../../state/profile/ProfileContext';
-import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
+import {logFailure} from '../../api/logFailure';
+import {useStores} from '../../api/StoresContext';
+import {AsyncCallStatus, useAsync} from '../async/useAsync';
+import {useProfile} from '../profile/ProfileContext';
+import {ProfileReducerActionType} from '../profile/profileReducer';
 
 /** The card processor's, without which no card can be entered. Loaded once for each patient. */
 export function usePublicKey() {
   const {settings} = useStores();
   const {profileState, dispatchProfile} = useProfile();
-  const isMissing = !profileState.checkoutDotComPublicKey;
+  const publicKey = profileState.checkoutDotComPublicKey;
+  const isMissing = !publicKey;
 
   const load = useCallback(async () => {
     if (!isMissing) return;
@@ -22,5 +23,5 @@ export function usePublicKey() {
     }
   }, [isMissing, settings, dispatchProfile]);
   const {status, execute} = useAsync(load);
-  return {isMissing, hasFailed: status === AsyncCallStatus.error, reload: execute};
+  return {publicKey, isMissing, hasFailed: status === AsyncCallStatus.error, reload: execute};
 }

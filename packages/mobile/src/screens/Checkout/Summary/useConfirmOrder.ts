@@ -1,0 +1,134 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {type CheckoutPaymentInfo, type OrderCheckoutState, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {logFailure} from '../../../api/logFailure';
+import type {ThreeDsErrorDetails} from '../../../api/orderStore';
+import {useStores} from '../../../api/StoresContext';
+import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
+import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {type PaymentOutcome, usePayment} from '../../../state/payment/PaymentContext';
+import {useOrderCompletion} from '../../../state/payment/useOrderCompletion';
+import {withinSeconds} from '../../../state/payment/withinSeconds';
+
+interface Commit {
+  /** Given when the bank first asks whether it is the patient who pays; else the order is placed. */
+  bankPage?: string;
+}
+
+/** The pharmacy doesn't take the order as it is; its record tells why. */
+class Refusal extends Error {
+  constructor(readonly record: OrderCheckoutState) {
+    super(`The pharmacy refuses: ${record.errors.map(({id}) => id).join(', ')}`);
+  }
+}
+
+export interface Consent {
+  toTerms: boolean;
+  toMarketing: boolean;
+}
+
+/** Places the order as its summary shows it, and does what follows from the pharmacy's and the bank's answer. */
+export function useConfirmOrder({toTerms, toMarketing}: Consent) {
+  const {orders} = useStores();
+  const {activeFlags} = useFeatureFlags();
+  const {checkoutState, dispatchCheckout, fetchCheckoutDetails} = useCheckout();
+  const {checkoutDetails, paymentDetails} = checkoutState;
+  const {payOnce} = usePayment();
+  const {completeOrder, forgetOrder} = useOrderCompletion();
+  const {navigate, isFocused} = useAppNavigation();
+  const checkout = useNavigation().getParent();
+  const [bankPage, setBankPage] = useState<string>();
+
+  async function gatherPayment(): Promise<CheckoutPaymentInfo | undefined> {
+    const {applePayPaymentData, googlePayPaymentData, selectedSavedCard} = checkoutState;
+    const processor = PaymentProcessor.CheckoutDotCom;
+    if (paymentDetails) {
+      const {cvv, saveCardDetails, token} = paymentDetails;
+      return {cvv, processor: paymentDetails.processor, saveCardDetails, token};
+    }
+    try {
+      if (applePayPaymentData) {
+        const {token} = await orders.convertApplePayToToken(applePayPaymentData);
+        return {token, processor, walletType: PaymentWalletType.ApplePay};
+      }
+      if (googlePayPaymentData) {
+        const {token} = await orders.convertGooglePayToToken(googlePayPaymentData);
+        return {token, processor, walletType: PaymentWalletType.GooglePay};
+      }
+    } catch (error) {
+      logFailure(`Failed to convert ${applePayPaymentData ? 'Apple' : 'Google'} Pay to Token`, error);
+      return undefined;
+    }
+    return selectedSavedCard;
+  }
+
+  async function commit({data, meta}: OrderCheckoutState): Promise<Commit> {
+    const selectedPaymentInfo = await gatherPayment();
+    if (!selectedPaymentInfo && data.totalCost?.amount !== 0) throw new Error('There is nothing to pay with');
+    const answer = await orders.commit(data.id, {
+      hash: data.hash,
+      selectedAddress: data.selectedAddress,
+      selectedPaymentInfo,
+      selectedDeliveryOptionId: data.selectedDeliveryOptionId,
+      selectedDeliveryInstructions: data.selectedDeliveryInstructions,
+      selectedTimeslotId: data.selectedTimeslotId,
+      selectedTermsAndConditionsAgreed: meta.requireTermsAndConditionsAgreed ? toTerms : true,
+      selectedMarketingPreference: meta.showMarketingPreferenceOptIn ? toMarketing : undefined,
+    });
+    const page = answer.data['3dsRedirectUrl'];
+    if (page && !meta.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
+    if (!page && answer.errors?.length) throw new Refusal(answer);
+    return {bankPage: page};
+  }
+
+  /** Whoever has left the checkout meanwhile isn't moved. */
+  function showOrder(id: string, shouldShowFeedbackModal = false) {
+    if (checkout?.isFocused())
+      checkout.dispatch(StackActions.popTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
+  }
+
+  /** `refusal` is the bank's, whose check has failed. */
+  async function settle(
+    id: string,
+    payment: PaymentOutcome<Commit | undefined>,
+    refusal?: {reason?: ThreeDsErrorDetails},
+  ): Promise<void> {
+    const page = payment.outcome === 'answered' ? payment.answer?.bankPage : undefined;
+    if (page) return setBankPage(page);
+
+    if (payment.outcome === 'answered' || payment.outcome === 'paid') {
+      const {shouldShowFeedbackModal} = completeOrder(id, activeFlags[FeatureFlags.InAppReviews]);
+      return showOrder(id, shouldShowFeedbackModal);
+    }
+    if (payment.outcome === 'closed') {
+      forgetOrder(id);
+      return showOrder(id);
+    }
+
+    // The next press must send what the summary shows by then.
+    if (payment.error instanceof Refusal)
+      dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: payment.error.record});
+    else await withinSeconds(10, fetchCheckoutDetails(id)).catch(() => {});
+    setBankPage(undefined);
+    tellCheckoutFailure();
+    if (!refusal) return;
+    if (refusal.reason) dispatchCheckout({type: CheckoutActionTypes.SetThreeDsErrorDetails, payload: refusal.reason});
+    const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards?.length);
+    if (isFocused())
+      navigate('Checkout', {
+        screen: 'EnterPayment',
+        params: {addDifferentCard: hasSavedCards && paymentDetails !== undefined},
+      });
+  }
+
+  function confirm(order: OrderCheckoutState) {
+    const {id} = order.data;
+    return payOnce({orderId: id, request: () => commit(order), follow: payment => settle(id, payment)});
+  }
+
+  return {confirm, settle, bankPage, leaveBankPage: () => setBankPage(undefined)};
+}
