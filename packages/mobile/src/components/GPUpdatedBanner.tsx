@@ -26,6 +26,8 @@ const looks = {
 } satisfies Record<string, Look>;
 
 const styles = StyleSheet.create({
+  // From edge to edge, under a header.
+  strip: {borderRadius: 0, paddingHorizontal: Sizing.MD},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Sizing.SM},
   text: {flexShrink: 1},
 });
@@ -42,7 +44,7 @@ export function GPUpdatedBanner({customer, gp}: GPUpdatedBannerProps) {
   return (
     <KelvoBanner
       variation={variation}
-      style={{backgroundColor: background}}
+      style={[styles.strip, {backgroundColor: background}]}
       onPress={() => navigate('General', {screen: 'GpUpdatedModal'})}
     >
       <View style={styles.row}>

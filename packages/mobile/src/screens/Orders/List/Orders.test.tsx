@@ -45,7 +45,7 @@ test('orders that could not be loaded are no empty list', async () => {
   const again = await screen.findByText('Try again');
   expect(screen.queryByText('No current orders')).toBeNull();
   fireEvent.press(again);
-  await screen.findByText('Cancellation requested');
+  await screen.findAllByTestId('order-card-title');
 });
 
 test('the orders are loaded again when the patient comes back after a minute', async () => {
@@ -63,4 +63,17 @@ test('the orders are loaded again when the patient comes back after a minute', a
   await comeBack();
   await waitFor(() => expect(pharmacy.received(PROMOTIONS)).toHaveLength(2));
   expect(pharmacy.received(ORDERS)).toHaveLength(2);
+});
+
+test('what NHS login has changed is told over the orders', async () => {
+  const app = await openOrders('nhs-login');
+  const nhsLoginContext = {
+    userHasMigratedFromPrimaryCredentials: false,
+    userDataSyncedWithDelegationProvider: true,
+    userEmailSyncedWithDelegationProvider: true,
+    userMobileSyncedWithDelegationProvider: false,
+  };
+  act(() => app.now.dispatchUsers({type: 'UPDATE_STATUS', payload: {nhsLoginContext}}));
+  fireEvent.press(await screen.findByText('Continue to Profile'));
+  expect(app.now.userState.hasSeenNhsLoginDetailsUpdatedScreen).toBe(true);
 });

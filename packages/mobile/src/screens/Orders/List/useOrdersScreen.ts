@@ -56,8 +56,7 @@ function useReload(currentTab: OrderTypes) {
   const reload = useEffectEvent(() => {
     if (!isReloadDue(ordersState.lastUpdated)) return;
     fetchOrders();
-    // Absent ones are on their way.
-    if (ordersState.lastUpdated && hasPromotions) loadPromotions();
+    if (ordersState.lastUpdated) loadPromotions();
   });
 
   useEffect(() => {
