@@ -5,10 +5,13 @@ import {t} from '../i18n/i18n';
 import {EnterDeliveryAddress} from '../screens/Checkout/Address/EnterDeliveryAddress';
 import {EnterManualAddressScreen} from '../screens/Checkout/Address/EnterManualAddressScreen';
 import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/Checkout/CheckoutHeader';
+import {DeliveryMethod} from '../screens/Checkout/Delivery/DeliveryMethod';
+import {ExpressCheckoutScreen} from '../screens/Checkout/Delivery/ExpressCheckoutScreen';
+import {PostalConfirmDelivery} from '../screens/Checkout/Delivery/PostalConfirmDelivery';
+import {RealtimeConfirmTimeslot} from '../screens/Checkout/Delivery/RealtimeConfirmTimeslot';
 import {EnterPayment} from '../screens/Checkout/Payment/EnterPayment';
 import {ReviewItems} from '../screens/Checkout/ReviewItems';
 import {ConfirmOrder} from '../screens/Checkout/Summary/ConfirmOrder';
-import {ComingScreen} from '../screens/Coming/ComingScreen';
 import {CheckoutProvider} from '../state/checkout/CheckoutContext';
 import {featureStack} from './featureStack';
 
@@ -44,23 +47,12 @@ const Steps = featureStack(
       EnterDeliveryAddress: {screen: EnterDeliveryAddress, options: deliveryAddress},
       EnterManualAddress: {screen: EnterManualAddressScreen, options: deliveryAddress},
       ExpressCheckoutScreen: {
-        screen: ComingScreen,
+        screen: ExpressCheckoutScreen,
         options: () => ({...deliveryMethod(), headerRight: () => <CheckoutHeaderRight doesOpenModal />}),
       },
-      DeliveryMethod: {screen: ComingScreen, options: deliveryMethod},
-      RealtimeConfirmTimeslot: {
-        screen: ComingScreen<{
-          id: string;
-          isPreferredDay: boolean;
-          isFastest: boolean;
-          freeDeliveryPromotion: boolean;
-        }>,
-        options: deliveryMethod,
-      },
-      PostalConfirmDelivery: {
-        screen: ComingScreen<{id: string; freeDeliveryPromotion: boolean}>,
-        options: deliveryMethod,
-      },
+      DeliveryMethod: {screen: DeliveryMethod, options: deliveryMethod},
+      RealtimeConfirmTimeslot: {screen: RealtimeConfirmTimeslot, options: deliveryMethod},
+      PostalConfirmDelivery: {screen: PostalConfirmDelivery, options: deliveryMethod},
       EnterPayment: {
         screen: EnterPayment,
         options: paymentHeader,

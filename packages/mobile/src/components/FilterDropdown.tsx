@@ -2,13 +2,14 @@ import {type ColorValue, Pressable, ScrollView, type StyleProp, StyleSheet, View
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
-import {Icon} from './Icon';
+import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
 
 export interface DropdownItem<Value extends string = string> {
   value: Value;
   label: string;
   itemKey: string;
+  icon?: IconName;
 }
 
 type FilterDropdownProps<Value extends string> = {
@@ -62,9 +63,11 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: Sizing.XS,
     borderBottomRightRadius: Sizing.XS,
   },
-  item: {height: ROW, justifyContent: 'center', paddingHorizontal: 12},
+  item: {flexDirection: 'row', alignItems: 'center', gap: Sizing.SM, height: ROW, paddingHorizontal: 12},
   pressed: {backgroundColor: Colours.BLUE_SIX},
 });
+
+const ItemIcon = ({name}: {name: IconName}) => <Icon name={name} size={22} color={Colours.NAVY_200} />;
 
 /** A field that opens the list of its values beneath itself. */
 export function FilterDropdown<Value extends string>({
@@ -85,7 +88,8 @@ export function FilterDropdown<Value extends string>({
   style,
   testID,
 }: FilterDropdownProps<Value>) {
-  const shown = items.find(({value}) => value === currentValue)?.label ?? placeholder;
+  const current = items.find(({value}) => value === currentValue);
+  const shown = current?.label ?? placeholder;
 
   function toggle() {
     setOpen(!open);
@@ -109,6 +113,7 @@ export function FilterDropdown<Value extends string>({
         style={[styles.field, disabled && disabledStyle]}
         testID={testID}
       >
+        {current?.icon && <ItemIcon name={current.icon} />}
         <KelvoText numberOfLines={1} style={styles.text}>
           {shown}
         </KelvoText>
@@ -117,7 +122,7 @@ export function FilterDropdown<Value extends string>({
       {open && (
         <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.list}>
           <View role="radiogroup" aria-label={label}>
-            {items.map(({value, label: text, itemKey}) => (
+            {items.map(({value, label: text, itemKey, icon}) => (
               <Pressable
                 key={itemKey}
                 role="radio"
@@ -126,7 +131,8 @@ export function FilterDropdown<Value extends string>({
                 style={({pressed}) => [styles.item, pressed && styles.pressed, listItemContainerStyleOverrides]}
                 testID={itemKey}
               >
-                <KelvoText numberOfLines={1} style={Fonts.REG_BODY_3}>
+                {icon && <ItemIcon name={icon} />}
+                <KelvoText numberOfLines={1} style={styles.text}>
                   {text}
                 </KelvoText>
               </Pressable>

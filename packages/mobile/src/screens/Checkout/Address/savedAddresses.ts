@@ -30,7 +30,6 @@ export function listSavedAddresses(
 export function orderAddressBook(addresses: SavedAddress[]): SavedAddress[] {
   const others = addresses.filter(({addressType}) => addressType !== Home);
   if (others.length === 0) return addresses;
-  const rank = ({addressType}: SavedAddress) => [Checkout, Default].findIndex(type => type === addressType);
-  const last = others.length;
-  return others.toSorted((a, b) => (rank(a) + 1 || last) - (rank(b) + 1 || last));
+  const first = [Checkout, Default].flatMap(type => others.filter(({addressType}) => addressType === type));
+  return [...first, ...others.filter(address => !first.includes(address))];
 }

@@ -1,0 +1,100 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {logFailure} from '../../../api/logFailure';
+import {useStores} from '../../../api/StoresContext';
+import SvgExpressCheckout from '../../../assets/illustrations/SvgExpressCheckout';
+import {Bold} from '../../../components/Bold';
+import {Button} from '../../../components/Button';
+import {KelvoText} from '../../../components/KelvoText';
+import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useUsers} from '../../../state/user/UserContext';
+import {UserActionTypes} from '../../../state/user/userReducer';
+import {Colours} from '../../../theme/colours';
+import {Sizing} from '../../../theme/sizing';
+import {CheckoutStep} from '../CheckoutStep';
+import {stepAfterDelivery} from './stepAfterDelivery';
+
+const styles = StyleSheet.create({
+  picture: {alignSelf: 'center', width: 184},
+  title: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Sizing.SM},
+  pill: {paddingHorizontal: Sizing.SM, borderRadius: Sizing.XS, backgroundColor: Colours.TEAL_800},
+});
+
+function useAutoDeliveryOffer() {
+  const {customers} = useStores();
+  const {dispatchUsers} = useUsers();
+  const {checkoutDetails} = useCheckout().checkoutState;
+  const {navigate, isFocused} = useAppNavigation();
+  const [isActivating, setIsActivating] = useState(false);
+
+  const goOn = () => navigate('Checkout', {screen: stepAfterDelivery(checkoutDetails)});
+
+  return {
+    isActivating,
+    skip: goOn,
+    async handleActivateAutoDeliveryButtonPress() {
+      setIsActivating(true);
+      try {
+        await customers.updateExpressCheckout({hasAutoOrderingStatus: true});
+        dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, autoOrderingStatus: true})});
+        if (isFocused()) goOn();
+      } catch (error) {
+        logFailure('Failed to activate Auto Delivery', error);
+        tellCheckoutFailure();
+      } finally {
+        setIsActivating(false);
+      }
+    },
+  };
+}
+
+/** Offers that the pharmacy completes the patient's future orders by itself. */
+export function ExpressCheckoutScreen() {
+  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
+  const {isActivating, skip, handleActivateAutoDeliveryButtonPress} = useAutoDeliveryOffer();
+  return (
+    <CheckoutStep
+      progress="50%"
+      footer={
+        <>
+          <Button.Primary
+            title={t('activateAutoDeliveryButtonText')}
+            disabled={isActivating}
+            inProgress={isActivating}
+            handlePress={handleActivateAutoDeliveryButtonPress}
+            testID="activate-auto-delivery-button"
+          />
+          <Button.Secondary
+            title={t('skipButtonText')}
+            disabled={isActivating}
+            handlePress={skip}
+            testID="skip-for-now-button"
+          />
+        </>
+      }
+    >
+      <SvgExpressCheckout style={styles.picture} />
+      <View style={styles.title}>
+        <KelvoText role="heading" variation="header1" testID="auto-delivery-title">
+          {t('title')}
+        </KelvoText>
+        <View style={styles.pill}>
+          <KelvoText variation="header2" color={Colours.WHITE}>
+            {t('new')}
+          </KelvoText>
+        </View>
+      </View>
+      <KelvoText variation="body2">{t('bodyText1')}</KelvoText>
+      <KelvoText variation="body2">
+        {t('bodyText2')}
+        <Bold>{t('bodyTextBold1')}</Bold>
+        {t('bodyText3')}
+        <Bold>{t('bodyTextBold2')}</Bold>
+        {t('bodyText4')}
+      </KelvoText>
+    </CheckoutStep>
+  );
+}

@@ -1,0 +1,76 @@
+import {DeliveryCategory, type OrderCheckoutState} from '@kelvo/model';
+import {useReducer, useState} from 'react';
+import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
+import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/checkout/deliveryMethods';
+import {isRealtimeOrder} from '../../../state/checkout/deliveryOptions';
+import {stepToMend} from '../../../state/checkout/stepToMend';
+import {useAppNavigation} from '../../../state/navigation/navigation';
+import {type DeliveryMethodsState, deliveryMethodReducer, groupDeliveryMethods} from './deliveryMethodReducer';
+
+/** The courier's options, and those of the post. */
+export type DeliveryTab = 0 | 1;
+
+/** Opens with the tab that holds the saved option. */
+function tabOf({currentlySelected}: DeliveryMethodsState, record?: OrderCheckoutState): DeliveryTab | undefined {
+  if (!record?.data.selectedDeliveryOptionId) return undefined;
+  const isByPost = currentlySelected?.category === DeliveryCategory.Postal;
+  return isByPost && record.data.deliveryOptions?.some(isRealtimeOrder) ? 1 : 0;
+}
+
+/** The delivery that was chosen earlier is no longer offered. */
+const hasExpired = (record?: OrderCheckoutState) => stepToMend(record?.errors) === 'DeliveryMethod';
+
+export function useDeliveryMethod() {
+  const {checkoutState, dispatchCheckout} = useCheckout();
+  const {checkoutDetails, freeDeliveriesRemaining} = checkoutState;
+  const {navigate} = useAppNavigation();
+  const [deliveryMethods, dispatch] = useReducer(deliveryMethodReducer, checkoutDetails, groupDeliveryMethods);
+  const [selectedOption, setSelectedOption] = useState(() => tabOf(deliveryMethods, checkoutDetails) ?? 0);
+  const [isExpiredModalOpen, setIsExpiredModalOpen] = useState(() => hasExpired(checkoutDetails));
+
+  const [shownRecord, setShownRecord] = useState(checkoutDetails);
+  if (checkoutDetails !== shownRecord) {
+    const payload = groupDeliveryMethods(checkoutDetails);
+    setShownRecord(checkoutDetails);
+    dispatch({type: DeliveryMethodActionTypes.setDeliveryMethods, payload});
+    setSelectedOption(tabOf(payload, checkoutDetails) ?? selectedOption);
+    setIsExpiredModalOpen(hasExpired(checkoutDetails));
+  }
+
+  const {fastestDeliveryMethods, flexibleDeliveryMethods, postalDeliveryMethods, currentlySelected} = deliveryMethods;
+  const group = selectedOption === 0 ? fastestDeliveryMethods : flexibleDeliveryMethods;
+  const nextAvailable = fastestDeliveryMethods?.options[0];
+
+  function confirm(method: DeliveryMethodOption) {
+    dispatchCheckout({type: CheckoutActionTypes.SetDeliveryMethod, payload: method});
+    const {id, category, isPreferred = false, isFastest = false} = method;
+    const freeDeliveryPromotion = freeDeliveriesRemaining > 0;
+    if (category === DeliveryCategory.Postal)
+      navigate('Checkout', {screen: 'PostalConfirmDelivery', params: {id, freeDeliveryPromotion}});
+    else
+      navigate('Checkout', {
+        screen: 'RealtimeConfirmTimeslot',
+        params: {id, isPreferredDay: isPreferred, isFastest, freeDeliveryPromotion},
+      });
+  }
+
+  return {
+    deliveryMethods,
+    deliveryOptions: postalDeliveryMethods ?? group?.options ?? [],
+    selectedOption,
+    currentOption: currentlySelected,
+    /** What to offer in place of an expired delivery. */
+    nextAvailable,
+    isExpiredModalOpen: isExpiredModalOpen && nextAvailable !== undefined,
+    onDeliveryOptionSelect: (payload: DeliveryMethodOption) =>
+      dispatch({type: DeliveryMethodActionTypes.setSelectedMethod, payload}),
+    handleDeliveryMethodSelect: setSelectedOption,
+    handleContinuePress: () => currentlySelected && confirm(currentlySelected),
+    closeExpiredModal: () => setIsExpiredModalOpen(false),
+    confirmNextAvailable() {
+      setIsExpiredModalOpen(false);
+      if (nextAvailable) confirm({...nextAvailable, isFastest: true});
+    },
+  };
+}
