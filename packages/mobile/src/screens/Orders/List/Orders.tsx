@@ -1,26 +1,17 @@
-import {FeatureFlags} from '@kelvo/feature-flags';
-import {type CustomerPromotion, countRemainingUses, KnownHealthcareProviderId} from '@kelvo/model';
-import {type ReactElement, useEffect, useState} from 'react';
-import {ScrollView, StatusBar, StyleSheet} from 'react-native';
-import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {countRemainingUses, KnownHealthcareProviderId} from '@kelvo/model';
+import {type ReactElement, useState} from 'react';
+import {ScrollView, StatusBar, StyleSheet, View} from 'react-native';
 import {AcutePrescriptionInfoBanner} from '../../../components/AcutePrescriptionInfoBanner';
 import {AcutePrescriptionInfoModal} from '../../../components/AcutePrescriptionInfoModal';
-import {FreeDeliveryOfferBanner} from '../../../components/FreeDeliveryOfferBanner';
 import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromotionModal';
-import {GPUpdatedBanner} from '../../../components/GPUpdatedBanner';
 import {HolidayInfoBanner} from '../../../components/HolidayInfoBanner';
-import {MessagingBanner} from '../../../components/MessagingBanner';
 import {NominatePharmacy} from '../../../components/NominatePharmacy';
 import {NominationInfoHeader} from '../../../components/NominationInfoHeader';
-import {NominationModal} from '../../../components/NominationModal';
-import {OrderBanner} from '../../../components/OrderBanner';
 import {SafeView} from '../../../components/SafeView';
-import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {showNominationRemoved, showVerificationInProgressBanner} from '../../../state/nomination/nominationBanners';
+import {showNominationRemoved} from '../../../state/nomination/nominationBanners';
 import {useOrders} from '../../../state/orders/OrdersContext';
 import {OrderTypes} from '../../../state/orders/orderFilters';
-import {useProfile} from '../../../state/profile/ProfileContext';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -28,94 +19,13 @@ import {usePostRegistration} from '../../PostRegistration/usePostRegistration';
 import {FilterModal} from './FilterModal';
 import {NhsNumberRequired} from './NhsNumberRequired';
 import {type FreeDeliveryModalContext, OrderList} from './OrderList';
+import {OrdersBanners} from './OrdersBanners';
 import {OrdersHeader, OrdersHeaderBar} from './OrdersHeader';
 import {useOrdersScreen} from './useOrdersScreen';
 
 const styles = StyleSheet.create({
-  squareCorners: {borderRadius: 0},
-  message: {padding: Sizing.MD, paddingTop: 0, backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
   renominate: {padding: Sizing.MD, gap: Sizing.MD},
 });
-
-/** The offer of free deliveries, and its explanation. */
-function FreeDeliveryOffer({promotion}: {promotion: CustomerPromotion}) {
-  const [isOpen, setIsOpen] = useState(false);
-  const deliveriesRemaining = countRemainingUses(promotion);
-  return (
-    <>
-      <FreeDeliveryOfferBanner
-        isBeforeOrder
-        variation="offer"
-        deliveriesRemaining={deliveriesRemaining}
-        onPress={() => setIsOpen(true)}
-        style={styles.squareCorners}
-      />
-      <FreeDeliveryPromotionModal
-        isOpen={isOpen}
-        handleClose={() => setIsOpen(false)}
-        deliveriesRemaining={deliveriesRemaining}
-      />
-    </>
-  );
-}
-
-/** What a private patient's NHS care waits for. */
-function NhsCareBanner() {
-  const {userState} = useUsers();
-  const {navigate} = useAppNavigation();
-  const [isOpen, setIsOpen] = useState(false);
-  const {customer, isPrivate} = userState;
-
-  // Thanked for their nomination, the patient sees their orders again.
-  useEffect(() => {
-    if (customer?.nominationConsent) setIsOpen(false);
-  }, [customer]);
-
-  const isRemoved = showNominationRemoved(customer) && isPrivate;
-  return (
-    <>
-      {isRemoved && (
-        <OrderBanner
-          variation="warning"
-          title={t('order:nomination.title')}
-          actionTitle={t('order:nomination.action')}
-          onPress={() => setIsOpen(true)}
-          testID="nomination-removed-banner"
-        />
-      )}
-      {!isRemoved && showVerificationInProgressBanner(userState) && (
-        <OrderBanner
-          variation="inProgress"
-          title={t('order:verificationInProgress.title')}
-          actionTitle={t('order:verificationInProgress.action')}
-          onPress={() => navigate('General', {screen: 'NhsVerificationInProgress'})}
-          testID="verification-in-progress-banner"
-        />
-      )}
-      <NominationModal isOpen={isOpen} handleClose={() => setIsOpen(false)} />
-    </>
-  );
-}
-
-function Banners({offerPromotion}: {offerPromotion?: CustomerPromotion}) {
-  const {activeFlags} = useFeatureFlags();
-  const {customer} = useUsers().userState;
-  const {gp} = useProfile().profileState;
-  const message = activeFlags[FeatureFlags.Messaging];
-  return (
-    <>
-      {activeFlags[FeatureFlags.FreeDeliveryBannerWhenNoOrders] &&
-        offerPromotion &&
-        countRemainingUses(offerPromotion) !== 0 && <FreeDeliveryOffer promotion={offerPromotion} />}
-      <NhsCareBanner />
-      {activeFlags[FeatureFlags.SelfServeGpUpdate] &&
-        gp &&
-        customer?.gpUpdatedAt &&
-        !customer.gpUpdatedMessagingSeen && <GPUpdatedBanner customer={customer} gp={gp} />}
-      {message?.title !== undefined && <MessagingBanner {...message} style={styles.message} />}
-    </>
-  );
-}
 
 /** The first thing that a signed-in patient sees: their orders, or what keeps them from ordering. */
 export function Orders() {
@@ -132,7 +42,7 @@ export function Orders() {
 
   if (customer?.toProvideNhsNumber) return <NhsNumberRequired />;
 
-  const banners = <Banners offerPromotion={orders.offerPromotion} />;
+  const banners = <OrdersBanners offerPromotion={orders.offerPromotion} />;
   const list = {
     Header: banners,
     handleRefresh: fetchOrders,
@@ -155,13 +65,13 @@ export function Orders() {
     }
     if (showRenominatePrompt) {
       return (
-        <>
+        <ScrollView testID="renominate-prompt">
           {banners}
-          <ScrollView contentContainerStyle={styles.renominate} testID="renominate-prompt">
+          <View style={styles.renominate}>
             <NominationInfoHeader />
             <NominatePharmacy />
-          </ScrollView>
-        </>
+          </View>
+        </ScrollView>
       );
     }
     if (currentTab === OrderTypes.past) return <OrderList {...list} type="past" orders={orders.filteredPastOrders} />;
