@@ -52,4 +52,12 @@ test('the first card is entered from an empty wallet', async () => {
   await phone.press('add-new-method-button');
   await phone.see('Add payment method');
   await phone.look('add-payment-method');
+  await phone.type('cardholder-name', 'Maya Stone');
+  await phone.type('card-number-frames', '4000 0000 0000 4242');
+  await phone.type('card-expiry-date-frames', '12/31');
+  await phone.type('cvv-frames', '123');
+  await phone.press('enter-payment-submit-button');
+  await phone.see('New payment method added.');
+  await phone.see('Maya Stone');
+  expect(app.pharmacy.person('pays-nothing').cards.cards).toMatchObject([{last4: '4242', name: 'Maya Stone'}]);
 });

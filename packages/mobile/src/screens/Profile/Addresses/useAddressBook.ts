@@ -6,14 +6,13 @@ import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useProfile} from '../../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
 import {useUsers} from '../../../state/user/UserContext';
+import {isInBook} from './isInBook';
 import {useIsAutoDeliveryOffered} from './useIsAutoDeliveryOffered';
 
-const notListed: (string | undefined)[] = [CustomerAddressType.Home, CustomerAddressType.LastUsed];
-
-/** The default address first. Home and the last one used are kept for other purposes. */
+/** The default address first. */
 function listAddresses(saved: CustomerDeliveryAddress[]): CustomerDeliveryAddress[] {
   const isDefault = ({addressType}: CustomerDeliveryAddress) => addressType === CustomerAddressType.Default;
-  const others = saved.filter(address => !isDefault(address) && !notListed.includes(address.addressType));
+  const others = saved.filter(address => isInBook(address) && !isDefault(address));
   return [...saved.filter(isDefault).reverse(), ...others];
 }
 

@@ -13,6 +13,7 @@ import {useProfile} from '../../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
 import {useUsers} from '../../../state/user/UserContext';
 import type {TypedAddress} from './AddressForm';
+import {isInBook} from './isInBook';
 import {useReplaceDefault} from './useReplaceDefault';
 
 const typedFields = [
@@ -27,8 +28,6 @@ const typedFields = [
 /** The pharmacy trims what it keeps, and writes some of it in capitals. */
 const isSame = (one: TypedAddress, other: TypedAddress) =>
   typedFields.every(field => (one[field] ?? '').trim().toUpperCase() === (other[field] ?? '').trim().toUpperCase());
-
-const otherKinds: (string | undefined)[] = [CustomerAddressType.Home, CustomerAddressType.LastUsed];
 
 interface Purpose {
   shouldSetAsDefault: boolean;
@@ -51,8 +50,8 @@ export function useSaveNewAddress({shouldSetAsDefault, isReplacingDefault}: Purp
     // An earlier try may have succeeded without an answer.
     const created = saved.find(address => !idsBefore.current?.includes(address.id) && isSame(address, typed));
     if (created) return created;
-    const isFirst = saved.every(({addressType}) => otherKinds.includes(addressType));
-    const addressType = shouldSetAsDefault || isFirst ? CustomerAddressType.Default : CustomerAddressType.Additional;
+    const addressType =
+      shouldSetAsDefault || !saved.some(isInBook) ? CustomerAddressType.Default : CustomerAddressType.Additional;
     return customers.createCustomerAdditionalDeliveryAddress({...typed, addressType});
   }
 
