@@ -57,6 +57,8 @@ test('filters narrow the past orders once they are applied, and stay when the li
   await phone.page.getByTestId('refresh-indicator').waitFor({state: 'hidden'});
 
   await phone.press('orders-filter-icon');
+  await phone.press('prescriber-picker-dropdown');
+  await phone.press('prescriber-field-nhs');
   await phone.press('orders-filter-reset');
   await phone.press('orders-filter-apply');
   await titles(phone, ['Cancelled', 'Cancelled', 'Refunded']);

@@ -1,10 +1,11 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../../testing/AppState';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {AuthNavigator} from '../../../app/AuthNavigator';
 import {storage} from '../../../platform/storage';
-import {openOnceThere} from '../../../state/navigation/navigation';
+import {appNavigation, openOnceThere} from '../../../state/navigation/navigation';
 
 const Screens = ({children}: PropsWithChildren) => (
   <AppState>
@@ -76,4 +77,26 @@ test('what NHS login has changed is told over the orders', async () => {
   act(() => app.now.dispatchUsers({type: 'UPDATE_STATUS', payload: {nhsLoginContext}}));
   fireEvent.press(await screen.findByText('Continue to Profile'));
   expect(app.now.userState.hasSeenNhsLoginDetailsUpdatedScreen).toBe(true);
+});
+
+const seeReadyOrderAt = (name: string) =>
+  waitFor(() => expect(appNavigation.getCurrentRoute()).toMatchObject({name, params: {id: 'family-ready_to_order'}}));
+
+test.each([
+  [false, 'ReviewItems'],
+  [true, 'Details'],
+])('with the newer checkout switched on: %s, a ready order opens at %s', async (isOn, name) => {
+  pharmacy.records.flags[FeatureFlags.CheckoutV3] = isOn;
+  await openOrders('family');
+  fireEvent.press(screen.getByText('Schedule delivery'));
+  await seeReadyOrderAt(name);
+});
+
+test('a free delivery is explained on the order that can use it, and leads to its checkout', async () => {
+  const family = pharmacy.person('family');
+  family.promotions = pharmacy.person('regular').promotions;
+  await openOrders('family');
+  fireEvent.press(await screen.findByText('2 free deliveries remaining'));
+  fireEvent.press(await screen.findByText('Schedule free delivery'));
+  await seeReadyOrderAt('ReviewItems');
 });
