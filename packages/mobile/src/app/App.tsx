@@ -1,5 +1,5 @@
-import {Suspense, useDeferredValue, useEffect} from 'react';
-import {Dimensions} from 'react-native';
+import {Suspense, useEffect, useState} from 'react';
+import {Dimensions, Platform} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {FeatureFlagProvider} from '../api/FeatureFlagContext';
 import {logFailure} from '../api/logFailure';
@@ -42,8 +42,7 @@ export function App() {
     if (!isStarting) splashScreen.hide();
   }, [isStarting]);
 
-  // What opens over the app now and then is loaded after the first screen.
-  const isShown = useDeferredValue(!isStarting, false);
+  const isCalm = useCalm(!isStarting);
 
   // The splash screen stands in front.
   if (isStarting) return null;
@@ -58,14 +57,14 @@ export function App() {
                 <DesignSystemProvider>
                   <ErrorProvider>
                     <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
-                    {isShown && (
+                    {isCalm && (
                       <Suspense>
                         <FailedNetworkRequestModal />
                       </Suspense>
                     )}
                   </ErrorProvider>
                 </DesignSystemProvider>
-                {isShown && (
+                {isCalm && (
                   <Suspense>
                     <KelvoToast />
                   </Suspense>
@@ -77,4 +76,23 @@ export function App() {
       </ServerStateProvider>
     </SafeAreaProvider>
   );
+}
+
+/**
+ * Whether the first screen has been drawn and the browser has nothing else to do: time to load what opens over the app
+ * now and then, and with it all other screens.
+ */
+function useCalm(isStarted: boolean): boolean {
+  const [isCalm, setIsCalm] = useState(false);
+  useEffect(() => {
+    if (!isStarted) return;
+    // Phones have it all, and some browsers don't tell.
+    if (Platform.OS !== 'web' || typeof requestIdleCallback === 'undefined') {
+      setIsCalm(true);
+      return;
+    }
+    const waiting = requestIdleCallback(() => setIsCalm(true), {timeout: 3000});
+    return () => cancelIdleCallback(waiting);
+  }, [isStarted]);
+  return isCalm;
 }
