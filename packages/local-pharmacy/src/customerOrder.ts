@@ -1,6 +1,7 @@
 import {
   type Address,
   addressToCustomerDeliveryAddress,
+  addressToDeliveryAddress,
   type CancellationReasonOption,
   type CheckoutDeliveryAddresses,
   type CheckoutDeliveryOption,
@@ -140,6 +141,14 @@ export class CustomerOrder {
     };
   }
 
+  /** Where the order goes, as one more of the patient's addresses. */
+  private get ownAddress() {
+    const {id, address} = this.order;
+    if (!address) return [];
+    const details = addressToDeliveryAddress(address, CustomerAddressType.Checkout);
+    return [{...details, id: `${id}-address`, customerId: this.person.id}];
+  }
+
   async checkoutState(errors: OrderCheckoutError[] = []): Promise<OrderCheckoutState> {
     const {order, person, provider} = this;
     const {givenNames, familyNames} = this.patient;
@@ -182,7 +191,7 @@ export class CustomerOrder {
       },
       meta: {
         customer: {fullName: `${givenNames} ${familyNames}`, autoOrderingStatus: customer.autoOrderingStatus},
-        deliveryAddresses: customer.deliveryAddresses ?? [],
+        deliveryAddresses: [...(customer.deliveryAddresses ?? []), ...this.ownAddress],
         suggestedAddresses: {
           homeAddress: suggest(CustomerAddressType.Default),
           lastUsed: suggest(CustomerAddressType.LastUsed),

@@ -1,8 +1,5 @@
-import {randomUUID} from 'node:crypto';
 import {
-  addressToDeliveryAddress,
   CheckoutErrorMessages,
-  CustomerAddressType,
   customerDeliveryAddressToAddress,
   isOrderInCheckout,
   multiElements,
@@ -17,7 +14,7 @@ import {isTimeslotBookable} from '../delivery';
 import {challengePage, pay} from '../payments';
 import type {Order} from '../records';
 import {attributes, found, Refusal, type SignedInRequest, signedIn} from '../routes';
-import {addressesOf, makeDefault} from './customers';
+import {addressesOf, keepAsDefault} from './customers';
 import {customerOrder, orderOf} from './orders';
 
 function orderToChange(request: SignedInRequest) {
@@ -38,15 +35,9 @@ export const checkoutRoutes = signedIn({
   'POST /checkout/:id/delivery-address': request => {
     const order = orderToChange(request);
     const {deliveryAddressId, newAddress, options} = attributes(request, validateSetDeliveryAddressRequest);
-    const addresses = addressesOf(request.person);
-    const saved = addresses.find(({id}) => id === deliveryAddressId);
+    const saved = addressesOf(request.person).find(({id}) => id === deliveryAddressId);
     order.address = newAddress ?? customerDeliveryAddressToAddress(found(saved));
-    if (newAddress && options?.shouldSetAsDefaultAddress) {
-      const details = addressToDeliveryAddress(newAddress, CustomerAddressType.Default);
-      const added = {...details, id: randomUUID(), customerId: request.person.id};
-      makeDefault(addresses, added);
-      addresses.push(added);
-    }
+    if (newAddress && options?.shouldSetAsDefaultAddress) keepAsDefault(request.person, newAddress);
     return singleElement({});
   },
   'GET /checkout/:id/summary': async request => singleElement(await customerOrder(request).checkoutSummary()),

@@ -1,8 +1,11 @@
 import {randomUUID} from 'node:crypto';
 import {
+  type Address,
+  addressToDeliveryAddress,
   CustomerAddressType,
   type CustomerDeliveryAddress,
   CustomerType,
+  getAddressTextFromDeliveryAddress,
   KnownHealthcareProviderId,
   multiElements,
   singleElement,
@@ -27,6 +30,7 @@ import {
   validateUpdateTelemedicineNhsOnboardingRequest,
 } from '@kelvo/model';
 import {password} from '@kelvo/password-strength-validator';
+import {addressText} from '../addressText';
 import {whereIs} from '../delivery';
 import type {Person} from '../records';
 import {Answer, attributes, found, INVALID, Refusal, type SignedInRequest, signedIn} from '../routes';
@@ -44,10 +48,21 @@ export const addressesOf = ({customer}: Person): CustomerDeliveryAddress[] => {
 };
 
 /** One address is the default; whichever was before becomes one of the others. */
-export function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliveryAddress) {
+function makeDefault(addresses: CustomerDeliveryAddress[], chosen: CustomerDeliveryAddress) {
   for (const address of addresses)
     if (address.addressType === CustomerAddressType.Default) address.addressType = CustomerAddressType.Additional;
   chosen.addressType = CustomerAddressType.Default;
+}
+
+/** The address of an order becomes the patient's default one, and is saved if it wasn't. */
+export function keepAsDefault(person: Person, address: Address) {
+  const addresses = addressesOf(person);
+  const saved = addresses.find(known => getAddressTextFromDeliveryAddress(known) === addressText(address));
+  if (saved) return makeDefault(addresses, saved);
+  const details = addressToDeliveryAddress(address, CustomerAddressType.Default);
+  const added = {...details, id: randomUUID(), customerId: person.id};
+  makeDefault(addresses, added);
+  addresses.push(added);
 }
 
 /** Auto Delivery goes by post, where no courier would be quicker. */

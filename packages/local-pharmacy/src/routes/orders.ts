@@ -17,6 +17,7 @@ import {invoice} from '../invoice';
 import {challengePage, pay} from '../payments';
 import type {Order, Records} from '../records';
 import {Answer, attributes, found, type SignedInRequest, signedIn} from '../routes';
+import {keepAsDefault} from './customers';
 
 export const orderOf = ({person, params}: SignedInRequest) => found(person.orders.find(({id}) => id === params.id));
 
@@ -65,7 +66,10 @@ export const orderRoutes = signedIn({
   'GET /orders/:id/cko-3ds-error': () => singleElement({errorCode: '20005', errorMsg: 'Declined - Do not honour'}),
   'GET /orders/:id/checkout': request => customerOrder(request).checkoutState(),
   'POST /orders/:id/checkout': request => {
-    const errors = choose(orderOf(request), choicesOf(request), request.pharmacy.records);
+    const choices = choicesOf(request);
+    const {selectedAddress} = choices;
+    const errors = choose(orderOf(request), choices, request.pharmacy.records);
+    if (errors.length === 0 && selectedAddress?.setDefaultAddress) keepAsDefault(request.person, selectedAddress);
     return customerOrder(request).checkoutState(errors);
   },
   'POST /orders/:id/checkout/preview': request => {
