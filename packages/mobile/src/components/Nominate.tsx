@@ -49,7 +49,7 @@ export function Nominate() {
     if (!userState.customer) return;
     dispatchUsers({
       type: UserActionTypes.SetCustomer,
-      payload: customer => ({...customer, ...changed, nominationConsent: true}),
+      payload: customer => ({...customer, nominationConsent: true, nominationTime: changed.nominationTime}),
     });
     showToast({type: 'success', text1: t('successfulNominationToast')});
   }

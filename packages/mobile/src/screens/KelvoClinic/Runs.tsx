@@ -1,3 +1,5 @@
+import {Fragment} from 'react';
+import {Bold} from '../../components/Bold';
 import {KelvoText} from '../../components/KelvoText';
 
 type RunsProps = {
@@ -11,10 +13,9 @@ type RunsProps = {
 export const Runs = ({text, cuts, isBullet}: RunsProps) => (
   <KelvoText variation="body1">
     {isBullet && '• '}
-    {[0, ...cuts].map((from, index) => (
-      <KelvoText key={from} color={null} style={{fontWeight: index % 2 ? '700' : 'normal'}}>
-        {text.slice(from, cuts[index])}
-      </KelvoText>
-    ))}
+    {[0, ...cuts].map((from, index) => {
+      const Run = index % 2 ? Bold : Fragment;
+      return <Run key={from}>{text.slice(from, cuts[index])}</Run>;
+    })}
   </KelvoText>
 );
