@@ -66,7 +66,7 @@ test('a failed load keeps the lists, and warns the patient until one succeeds', 
   };
 
   await failToLoad(503);
-  expect(app.now.read.ordersState).toEqual(loaded);
+  expect(app.now.read.ordersState).toEqual({...loaded, hasFailed: true});
   expect(warning()).toBeOnTheScreen();
   expect(log.mock.calls).toEqual([[expect.stringMatching(/^Failed to load orders: .*503$/)]]);
   await act(() => app.now.read.fetchOrders());
