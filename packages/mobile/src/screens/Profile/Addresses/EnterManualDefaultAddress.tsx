@@ -1,6 +1,6 @@
 import {validateOrderCheckoutAddress} from '@kelvo/model';
 import {useState} from 'react';
-import {Animated} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
 import {Button} from '../../../components/Button';
 import {Page} from '../../../components/Page';
 import {TextInputAnimated} from '../../../components/TextInputAnimated';
@@ -8,6 +8,8 @@ import {t} from '../../../i18n/i18n';
 import {useTextField} from '../../../state/forms/useTextField';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {type EditContext, useChangeDefaultAddress} from './useChangeDefaultAddress';
+
+const styles = StyleSheet.create({disabled: {opacity: 0.25}});
 
 const noAddress = {line1: '', line2: '', line3: '', postTown: '', postcode: ''};
 
@@ -50,6 +52,7 @@ export function EnterManualDefaultAddress({route}: {route: {params: {editContext
         <Button.Primary
           title={t('profile:profile.addresses.manualAddress.confirmButtonTitle')}
           disabled={!form.isValid}
+          disabledStyle={styles.disabled}
           handlePress={() => update(form.getValues())}
           testID="confirm-default-address-button"
         />
