@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {act, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
+import {useFeatureFlags} from '../src/api/FeatureFlagContext';
 import {createSignedInStack} from '../src/app/SignedInStack';
 import {KelvoToast} from '../src/components/KelvoToast';
 import {CheckoutV3Provider, useCheckoutCtx} from '../src/state/checkoutV3/CheckoutV3Context';
@@ -67,8 +68,9 @@ export async function openCheckout(person: string) {
 
 /** Opens the first step of the older checkout for an order of that person's, else for the one that is ready. */
 export async function openOlderCheckout(person: string, order = orderOf(person)) {
-  const app = openApp(() => undefined, signedInApp('Checkout', {screen: 'ReviewItems', params: {id: order.id}}));
+  const app = openApp(useFeatureFlags, signedInApp('Checkout', {screen: 'ReviewItems', params: {id: order.id}}));
   await app.signIn(person);
+  await act(() => app.now.read.identifyPatient(person));
   await screen.findByText('Review your items');
   return {app, order};
 }

@@ -1,0 +1,204 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openOlderCheckout, seeRoute} from '../../../testing/openCheckout';
+import {pharmacy} from '../../../testing/pharmacy';
+import {deviceStandIn} from '../../platform/device';
+import {phoneScreen} from '../../platform/phoneScreen';
+import {walletStandIn} from '../../platform/wallet';
+import {appNavigation, goTo} from '../../state/navigation/navigation';
+
+const COMMIT = 'POST /orders/:id/checkout/commit';
+const commits = () => pharmacy.received(COMMIT).length;
+const FAILURE = 'Something went wrong, please try again.';
+
+// Without a result: the wallet's button would be waited for, which waits for the phone.
+async function press(testID: string) {
+  fireEvent.press(await screen.findByTestId(testID));
+}
+const type = async (testID: string, text: string) => {
+  const field = await screen.findByTestId(testID);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+};
+const open = (screen: 'EnterPayment' | 'ConfirmOrder') => act(() => appNavigation.dispatch(goTo('Checkout', {screen})));
+
+/** What the card's issuer does. */
+type Issuer = 'pays' | 'asks' | 'declines';
+
+const wallet = (platform: 'ios' | 'android', button: string) => ({
+  person: 'regular',
+  async choose(issuer: Issuer) {
+    deviceStandIn.platform = platform;
+    open('EnterPayment');
+    await press(button);
+    await waitFor(() => expect(phoneScreen.words()).toHaveLength(1));
+    const answers = {pays: 'Pay', asks: 'Pay, and the bank asks', declines: 'Pay with a card that is declined'};
+    act(() => phoneScreen.press(answers[issuer]));
+    await screen.findByTestId('confirm-order');
+  },
+});
+
+const ways: Record<string, {person: string; choose(issuer: Issuer): Promise<void>}> = {
+  'a new card': {
+    person: 'regular',
+    async choose(issuer) {
+      open('EnterPayment');
+      if (!screen.queryByTestId('enter-new-card')) await press('use-a-different-card-button');
+      await type('cardholder-name', 'Amara Okafor');
+      await type('card-number-frames', `4000 0000 0000 ${{pays: '4242', asks: '3220', declines: '0002'}[issuer]}`);
+      await type('card-expiry-date-frames', '0640');
+      await type('cvv-frames', '123');
+      await press('enter-payment-submit-button');
+      await screen.findByTestId('confirm-order');
+    },
+  },
+  'a saved card': {
+    person: 'regular',
+    async choose(issuer) {
+      open('EnterPayment');
+      const id = {pays: 'card-pays', asks: 'card-asks-3ds', declines: 'card-declined-though-valid'}[issuer];
+      fireEvent.press(await screen.findByTestId(new RegExp(`^saved-card-${id}(-selected)?$`)));
+      await type('cvv-input', '123');
+      await press('use-saved-card-button');
+      await screen.findByTestId('confirm-order');
+    },
+  },
+  'Apple Pay': wallet('ios', 'apple-pay-button'),
+  'Google Pay': wallet('android', 'google-pay-button'),
+  'nothing to pay': {
+    person: 'pays-nothing',
+    async choose() {
+      open('ConfirmOrder');
+      await screen.findByText('Place order');
+    },
+  },
+};
+
+async function confirmTwice() {
+  const button = await screen.findByTestId('confirm-order-confirm-button');
+  fireEvent.press(button);
+  fireEvent.press(button);
+}
+
+beforeEach(() => {
+  phoneScreen.clear();
+  walletStandIn.outcomes = [];
+  deviceStandIn.platform = undefined;
+  pharmacy.records.flags = {[FeatureFlags.GooglePay]: true};
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+async function openSummary(name: string, issuer: Issuer = 'pays') {
+  const way = ways[name];
+  const {app, order} = await openOlderCheckout(way.person);
+  await way.choose(issuer);
+  return {app, order, choose: way.choose};
+}
+
+describe.each(Object.keys(ways))('with %s', name => {
+  test('a double tap pays once, and the order shows', async () => {
+    const {order} = await openSummary(name);
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(commits()).toBe(1);
+    expect(order.attempts).toHaveLength(1);
+  });
+
+  test('after no answer the patient is told, and may try again', async () => {
+    const {order} = await openSummary(name);
+    pharmacy.next(COMMIT, {offline: true});
+    await confirmTwice();
+    await screen.findByText(FAILURE);
+    expect(order.attempts).toEqual([]);
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(order.attempts).toHaveLength(1);
+  });
+
+  test('after a lost answer the placed order shows', async () => {
+    const {order} = await openSummary(name);
+    pharmacy.next(COMMIT, {answerLost: true});
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(commits()).toBe(1);
+    expect(order.attempts).toHaveLength(1);
+  });
+
+  test('of an order that was amended meanwhile the new summary shows first', async () => {
+    const {order} = await openSummary(name);
+    order.version += 1;
+    order.items = [...order.items, {...order.items[0], id: 'added', description: 'Added by the GP'}];
+    await confirmTwice();
+    await screen.findByText(FAILURE);
+    screen.getByText('Added by the GP');
+    expect(order.attempts).toEqual([]);
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(order.attempts).toHaveLength(1);
+  });
+});
+
+const payable = Object.keys(ways).slice(0, -1);
+
+test.each(payable)('with %s declined the patient is told and chooses again', async name => {
+  const {order, choose} = await openSummary(name, 'declines');
+  await confirmTwice();
+  await screen.findByText(FAILURE);
+  await seeRoute('EnterPayment');
+  expect(order.attempts).toEqual([]);
+  await choose('pays');
+  await confirmTwice();
+  await screen.findByTestId('full-order-details');
+  expect(order.attempts).toHaveLength(1);
+});
+
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+describe.each(payable)('when the bank checks a payment with %s', name => {
+  async function openBankPage() {
+    const summary = await openSummary(name, 'asks');
+    await confirmTwice();
+    await screen.findByText('Is it you who pays?');
+    return summary;
+  }
+
+  test('a yes places the order', async () => {
+    const {order} = await openBankPage();
+    await pressText('Yes, pay');
+    await pressText('Back to the pharmacy');
+    await screen.findByTestId('full-order-details');
+    expect(order.attempts).toHaveLength(1);
+  });
+
+  test('a no is told with its reason where the patient chooses again', async () => {
+    const {order} = await openBankPage();
+    await pressText('No');
+    await screen.findByText(/\[Code: 20005\] - Declined - Do not honour/);
+    expect(appNavigation.getCurrentRoute()).toMatchObject({
+      name: 'EnterPayment',
+      params: {addDifferentCard: name === 'a new card'},
+    });
+    expect(order.attempts).toEqual([]);
+  });
+
+  test('whoever leaves the page is back at the summary; a yes that comes later pays once', async () => {
+    const {order} = await openBankPage();
+    const page = pharmacy.received('GET /dev/3ds/:person/:order')[0];
+    act(() => appNavigation.goBack());
+    await screen.findByText(FAILURE);
+    await pharmacy.answer({...page, path: `${page.path}/approve`});
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(commits()).toBe(1);
+    expect(order.attempts).toHaveLength(1);
+  });
+});
+
+test('a check that failed without a reason leads back to the payment too', async () => {
+  await openSummary('a saved card', 'asks');
+  await confirmTwice();
+  pharmacy.next('GET /orders/:id/cko-3ds-error', {status: 500});
+  await pressText('No');
+  await screen.findByText(FAILURE);
+  await seeRoute('EnterPayment');
+});
