@@ -1,9 +1,9 @@
 import {type Customer, CustomerConsentType} from '@kelvo/model';
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
+import {t} from '../i18n/i18n';
 import {showToast} from '../platform/toast';
 import {useUsers} from '../state/user/UserContext';
 import {UserActionTypes} from '../state/user/userReducer';
@@ -28,11 +28,10 @@ const NAME_TO = 35;
 
 /** Lets the patient nominate the pharmacy again. */
 export function Nominate() {
-  const {t} = useTranslation('profile', {keyPrefix: 'profile.nomination'});
   const {customers} = useStores();
   const {userState, dispatchUsers} = useUsers();
   const [inProgress, setInProgress] = useState(false);
-  const sentence = t('nominateText');
+  const sentence = t('profile:profile.nomination.nominateText');
 
   async function nominate() {
     setInProgress(true);
@@ -42,6 +41,7 @@ export function Nominate() {
       changed = await customers.updateConsent({update});
     } catch (error) {
       logFailure('Failed to update customer consent', error);
+      showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
       setInProgress(false);
       return;
     }
@@ -51,13 +51,13 @@ export function Nominate() {
       type: UserActionTypes.SetCustomer,
       payload: customer => ({...customer, nominationConsent: true, nominationTime: changed.nominationTime}),
     });
-    showToast({type: 'success', text1: t('successfulNominationToast')});
+    showToast({type: 'success', text1: t('profile:profile.nomination.successfulNominationToast')});
   }
 
   return (
     <View testID="nomination-component">
       {benefits.map(line => (
-        <Benefit key={line} text={t(line)} iconSize={20} textStyle={styles.benefit} />
+        <Benefit key={line} text={t(`profile:profile.nomination.${line}`)} iconSize={20} textStyle={styles.benefit} />
       ))}
       <KelvoText variation="body1" style={styles.sentence}>
         {sentence.slice(0, NAME_FROM)}
@@ -65,7 +65,7 @@ export function Nominate() {
         {sentence.slice(NAME_TO)}
       </KelvoText>
       <Button.Primary
-        title={t('button')}
+        title={t('profile:profile.nomination.button')}
         inProgress={inProgress}
         onPress={nominate}
         containerStyle={styles.button}
