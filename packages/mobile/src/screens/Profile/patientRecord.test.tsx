@@ -110,6 +110,7 @@ test.each(cases)('$what is so after a second try when the first $how', async cha
   pharmacy.next(change.request, change.incident);
   await change.confirm();
   await screen.findByText(change.failed);
+  await waitFor(() => expect(app.now.userState.customer).toEqual(customer(change.person)));
   await change.confirm();
   await screen.findByText(change.done);
   await seeRoute(change.endsAt);

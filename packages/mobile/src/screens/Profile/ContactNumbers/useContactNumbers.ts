@@ -29,8 +29,8 @@ export function useContactNumbers() {
       });
       dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...changed})});
     } catch {
-      // The pharmacy may have taken the numbers over all the same: the next change must not bring the old ones back.
-      await getCurrentStatus();
+      // Only the answer may have been lost: the next change must not bring the old numbers back.
+      getCurrentStatus();
     }
   }
   const {status, execute} = useAsync(form.handleSubmit(save), false);

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 function useUploadEvidence() {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {dispatchUsers, getCurrentStatus} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
 
   const {status, execute} = useAsync(async ({uri, fileName, type = 'image/jpeg'}: Photo) => {
@@ -33,6 +33,8 @@ function useUploadEvidence() {
     } catch (error) {
       logFailure('Error uploading evidence file', error);
       showToast({type: 'warning', text1: t('profile:exemptionPhotoEvidence.uploadFailedToast')});
+      // Only the answer may have been lost.
+      getCurrentStatus();
     }
   }, false);
   return {upload: execute, isUploading: status === AsyncCallStatus.pending};

@@ -18,7 +18,7 @@ const codes = [Prepayment, ...Object.values(ExemptionCode).filter(code => code !
 /** Records how the patient pays, and leads back to where they see it. */
 function useSaveExemption(handleEnd: () => void) {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {dispatchUsers, getCurrentStatus} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
 
   const {status, execute} = useAsync(async (update: ExemptionUpdate) => {
@@ -34,6 +34,8 @@ function useSaveExemption(handleEnd: () => void) {
       logFailure('Failed to update the exemption', error);
       handleEnd();
       showToast({type: 'warning', text1: t('profile:confirmExemption.failureToast')});
+      // Only the answer may have been lost.
+      getCurrentStatus();
     }
   }, false);
   return {save: execute, isSaving: status === AsyncCallStatus.pending};

@@ -13,7 +13,7 @@ import {useNominationReasons} from '../useNominationReasons';
 /** With `feedbackOnly` the nomination has gone already, and the patient only says why. */
 export function useRemoveNomination(feedbackOnly = false) {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {dispatchUsers, getCurrentStatus} = useUsers();
   const {navigate, goBack, isFocused} = useAppNavigation();
   const {reasons, getNominationRemovalReasons} = useNominationReasons();
   const [selectedReason, setSelectedReason] = useState<NominationDeactivationReason>();
@@ -24,11 +24,8 @@ export function useRemoveNomination(feedbackOnly = false) {
 
   async function withdrawConsent() {
     const update = {consentState: false, consentType: CustomerConsentType.Nomination};
-    const changed = await customers.updateConsent({update});
-    dispatchUsers({
-      type: UserActionTypes.SetCustomer,
-      payload: held => ({...held, ...changed, nominationConsent: false}),
-    });
+    await customers.updateConsent({update});
+    dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, nominationConsent: false})});
   }
 
   async function recordReason() {
@@ -44,6 +41,8 @@ export function useRemoveNomination(feedbackOnly = false) {
     } catch (error) {
       logFailure('Failed to update customer nomination consent', error);
       showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
+      // Only the answer may have been lost.
+      getCurrentStatus();
       return;
     }
     if (!feedbackOnly) {
