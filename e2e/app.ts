@@ -83,8 +83,8 @@ export class App {
   }
 
   /** A phone on which this patient of the seed is signed in and has answered the prompts before. */
-  async patient(person: string, options?: PhoneOptions): Promise<Phone> {
-    const phone = await this.phone('/', {
+  async patient(person: string, options?: PhoneOptions, path = '/'): Promise<Phone> {
+    const phone = await this.phone(path, {
       ...options,
       kept: {seenLandingScreen: 'true', promptedToUseBiometrics: person, ...options?.kept},
     });
