@@ -10,4 +10,7 @@ export async function press(testId: string) {
 export const type = async (testId: string, text: string) =>
   fireEvent.changeText(await screen.findByTestId(testId), text);
 
-export const turnOn = async (testId: string) => fireEvent(await screen.findByTestId(testId), 'valueChange', true);
+/** Turns a switch. What that sets off goes on by itself: `fireEvent` gives back its promise. */
+export async function turnOn(testId: string, isOn = true) {
+  fireEvent(await screen.findByTestId(testId), 'valueChange', isOn);
+}

@@ -2,6 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AuthNavigator} from '../src/app/AuthNavigator';
 import {KelvoToast} from '../src/components/KelvoToast';
+import {FailedNetworkRequestModal} from '../src/screens/FailedRequest/FailedNetworkRequestModal';
 import {openOnceThere, type Place} from '../src/state/navigation/navigation';
 import {AppState, openApp} from './AppState';
 import {seeFirstScreen} from './firstScreen';
@@ -9,6 +10,7 @@ import {seeFirstScreen} from './firstScreen';
 const Screens = ({children}: PropsWithChildren) => (
   <AppState>
     <AuthNavigator />
+    <FailedNetworkRequestModal />
     {children}
     <KelvoToast />
   </AppState>
