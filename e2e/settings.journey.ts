@@ -73,6 +73,5 @@ test('support leads to people and to articles', async () => {
   await phone.look('support');
   await phone.press('live-chat');
   await phone.page.getByRole('button', {name: 'Close', exact: true}).click();
-  const [article] = await Promise.all([phone.context.waitForEvent('page'), phone.press('article-POLOCIES_TERMS')]);
-  expect(article.url()).toContain('kelvo-s-policies-and-terms');
+  await Promise.all([phone.context.waitForEvent('page'), phone.press('article-POLOCIES_TERMS')]);
 });

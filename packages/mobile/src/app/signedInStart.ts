@@ -3,6 +3,7 @@ import {useEffect, useRef} from 'react';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
+import {withinSeconds} from '../state/async/withinSeconds';
 import type {MedicationState} from '../state/medication/medicationReducer';
 import type {OrdersState} from '../state/orders/ordersReducer';
 import type {ProfileState} from '../state/profile/profileReducer';
@@ -43,7 +44,8 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
     async function load(customer: Customer) {
       try {
         const {loadSignedInData} = await later('loadSignedInData');
-        const loaded = await inTime(loadSignedInData(customer, stores));
+        // A pharmacy that doesn't answer keeps nobody waiting for ever.
+        const loaded = await withinSeconds(15, loadSignedInData(customer, stores));
         const wasPrompted = (await asyncStorageGetData('promptedToUseBiometrics')) === customer.id;
         if (isOver()) return;
         onLoaded();
@@ -66,19 +68,6 @@ export function useSignedInStart(onLoaded: () => void): SignedInStart | undefine
   }, [customerId, session]);
 
   return start?.customerId === customerId ? start : undefined;
-}
-
-/** A pharmacy that doesn't answer keeps nobody waiting for ever. */
-async function inTime<Value>(work: Promise<Value>): Promise<Value> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), 15_000);
-  });
-  try {
-    return await Promise.race([work, late]);
-  } finally {
-    clearTimeout(timer);
-  }
 }
 
 function firstPrompt({isGuest, customer, magicLinkPath}: UserState, wasOfferedBiometrics: boolean) {

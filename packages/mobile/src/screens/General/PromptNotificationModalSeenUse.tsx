@@ -14,6 +14,7 @@ import {t} from '../../i18n/i18n';
 import {localNotifications} from '../../platform/localNotifications';
 import {push} from '../../platform/push';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {withinSeconds} from '../../state/async/withinSeconds';
 import {type Place, useAppNavigation} from '../../state/navigation/navigation';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -24,6 +25,9 @@ const styles = StyleSheet.create({
   clear: {backgroundColor: 'transparent'},
   body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
 });
+
+/** In seconds: nothing else leads on from here. */
+const LONGEST_WAIT = 15;
 
 const openSettings = () =>
   localNotifications.openSettings().catch(error => logFailure('Could not open the notification settings', error));
@@ -43,7 +47,7 @@ function useNotificationPrompt() {
 
   async function markSeen() {
     try {
-      await customers.setNotificationModalSeen(true);
+      await withinSeconds(LONGEST_WAIT, customers.setNotificationModalSeen(true));
       return true;
     } catch (error) {
       logFailure('Could not note that the patient knows of notifications', error);

@@ -52,15 +52,16 @@ export function useChangePassword() {
 
   async function change(passwords: Passwords) {
     const credentials = {username, password: passwords.newPassword};
+    let isIdentified = false;
     try {
       const {isChanged, identification} = await identify(passwords);
+      isIdentified = true;
       tried.current = passwords;
       if (isChanged) await signIn(credentials);
       else await changePassword(credentials, identification);
     } catch (error) {
       logFailure('Could not change the password', error);
-      const isWrong = isRefused(error) && tried.current !== passwords;
-      if (isWrong)
+      if (isRefused(error) && !isIdentified)
         form.setError('currentPassword', {
           type: 'refused',
           message: t('more:settings.changePassword.currentPasswordError'),

@@ -4,9 +4,9 @@ import {createContext, type PropsWithChildren, useCallback, useMemo, useRef} fro
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
+import {withinSeconds} from '../async/withinSeconds';
 import {isWaitingForPatient} from '../orders/orderRules';
 import {currentSession, type Session, useSessionState} from '../session/session';
-import {withinSeconds} from './withinSeconds';
 
 /** How an attempt to pay for an order has ended. */
 export type PaymentOutcome<Answer> =

@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import type {ThreeDsErrorDetails} from '../../api/orderStore';
 import {useStores} from '../../api/StoresContext';
+import {withinSeconds} from '../async/withinSeconds';
 import {currentSession} from '../session/session';
 import {type PaymentOutcome, usePayment} from './PaymentContext';
-import {withinSeconds} from './withinSeconds';
 
 interface Refusal {
   /** Left out when nobody could tell. */

@@ -1,7 +1,9 @@
+import type {BiometricsSignIn} from '../../api/authStore';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {biometricKeys} from '../../platform/biometricKeys';
 import {device} from '../../platform/device';
+import {withinSeconds} from '../async/withinSeconds';
 import {useAuth} from '../session/AuthContext';
 import {unlessOver} from '../session/session';
 import {biometricKeysExist, formatSignaturePayload} from './biometricSignIn';
@@ -16,9 +18,21 @@ export async function checkIfBiometricsIsEnabled(): Promise<boolean> {
   return (method === LoginMethod.biometrics || method === LoginMethod.nhsLoginBiometrics) && biometricKeysExist();
 }
 
-/** A pair that the pharmacy doesn't know must go: the next sign-in by password would take it for a working one. */
+/** In seconds, for each answer of the pharmacy: the patient who is asked after signing in has no other way on. */
+const LONGEST_WAIT = 15;
+
 const deleteKeys = () =>
   biometricKeys.remove().catch(error => logFailure('Could not delete the biometric key pair', error));
+
+/** A pair that the pharmacy doesn't know must go: the next sign-in by password would take it for a working one. */
+async function orDeleteKeys(request: Promise<unknown>): Promise<void> {
+  try {
+    await unlessOver(withinSeconds(LONGEST_WAIT, request));
+  } catch (error) {
+    await deleteKeys();
+    throw error;
+  }
+}
 
 /** Signing in by a finger or a face, turned on and off for the signed-in patient on this phone. */
 export function useBiometricEnrolment() {
@@ -34,31 +48,24 @@ export function useBiometricEnrolment() {
     dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: lastLogin});
   }
 
-  async function registerNewKeys() {
-    const publicKey = await biometricKeys.create();
-    try {
-      const deviceId = await device.uniqueId();
-      await customers.registerBiometrics(publicKey, deviceId);
-      return deviceId;
-    } catch (error) {
-      await deleteKeys();
-      throw error;
-    }
+  async function verify(proof: BiometricsSignIn) {
+    const {success} = await checkBiometrics(proof);
+    if (!success) throw new Error('The pharmacy does not know the signature');
   }
 
   /** Whether it is set up now. Never fails. */
   async function enrolBiometricSignIn(): Promise<boolean> {
     if (!customer) return false;
     try {
-      const deviceId = await registerNewKeys();
+      const deviceId = await device.uniqueId();
+      const publicKey = await biometricKeys.create();
+      await orDeleteKeys(customers.registerBiometrics(publicKey, deviceId));
       const payload = formatSignaturePayload();
       const signature = await unlessOver(biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'}));
       if (!signature) return false;
-      const {success} = await checkBiometrics({payload, signature, userId: customer.id, deviceId});
-      if (success)
-        await remember(customer.isNhsLoginVerified ? LoginMethod.nhsLoginBiometrics : LoginMethod.biometrics);
-      else await deleteKeys();
-      return success;
+      await orDeleteKeys(verify({payload, signature, userId: customer.id, deviceId}));
+      await remember(customer.isNhsLoginVerified ? LoginMethod.nhsLoginBiometrics : LoginMethod.biometrics);
+      return true;
     } catch (error) {
       logFailure('Could not set up the biometric sign-in', error);
       return false;

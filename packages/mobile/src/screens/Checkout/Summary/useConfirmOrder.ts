@@ -6,13 +6,13 @@ import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
 import type {ThreeDsErrorDetails} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
+import {withinSeconds} from '../../../state/async/withinSeconds';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
 import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {type PaymentOutcome, usePayment} from '../../../state/payment/PaymentContext';
 import {useOrderCompletion} from '../../../state/payment/useOrderCompletion';
-import {withinSeconds} from '../../../state/payment/withinSeconds';
 
 interface Commit {
   /** Given when the bank first asks whether it is the patient who pays; else the order is placed. */
