@@ -7,7 +7,7 @@ import {KelvoToast} from '../src/components/KelvoToast';
 import {CheckoutV3Provider, useCheckoutCtx} from '../src/state/checkoutV3/CheckoutV3Context';
 import type {CheckoutV3Action} from '../src/state/checkoutV3/checkoutV3Reducer';
 import {appNavigation, type Place} from '../src/state/navigation/navigation';
-import {OrdersProvider} from '../src/state/orders/OrdersContext';
+import {OrdersProvider, useOrders} from '../src/state/orders/OrdersContext';
 import {PaymentProvider} from '../src/state/payment/PaymentContext';
 import {ProfileProvider} from '../src/state/profile/ProfileContext';
 import {useUsers} from '../src/state/user/UserContext';
@@ -68,7 +68,10 @@ export async function openCheckout(person: string) {
 
 /** Opens the first step of the older checkout for an order of that person's, else for the one that is ready. */
 export async function openOlderCheckout(person: string, order = orderOf(person)) {
-  const app = openApp(useFeatureFlags, signedInApp('Checkout', {screen: 'ReviewItems', params: {id: order.id}}));
+  const app = openApp(
+    () => ({...useFeatureFlags(), ...useOrders()}),
+    signedInApp('Checkout', {screen: 'ReviewItems', params: {id: order.id}}),
+  );
   await app.signIn(person);
   await act(() => app.now.read.identifyPatient(person));
   await screen.findByText('Review your items');

@@ -194,6 +194,17 @@ describe.each(payable)('when the bank checks a payment with %s', name => {
   });
 });
 
+test.each([true, false])('feedback is asked for only where that is switched on: %s', async isOn => {
+  pharmacy.records.flags = {[FeatureFlags.InAppReviews]: isOn};
+  Object.assign(pharmacy.person('regular').customer ?? {}, {feedbackModalLastSeen: undefined});
+  const {app} = await openSummary('a saved card');
+  await act(() => app.now.read.fetchOrders());
+  await confirmTwice();
+  await screen.findByTestId('full-order-details');
+  expect(appNavigation.getCurrentRoute()?.params).toMatchObject({shouldShowFeedbackModal: isOn});
+  expect(pharmacy.received('POST /customers/me/update-feedback-last-seen')).toHaveLength(isOn ? 1 : 0);
+});
+
 test('a check that failed without a reason leads back to the payment too', async () => {
   await openSummary('a saved card', 'asks');
   await confirmTwice();

@@ -64,9 +64,11 @@ export const useCheckout = () => useProvided(CheckoutContext, 'Checkout');
 
 /** Brings the patient back to the step that the pharmacy didn't accept. */
 function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
-  const {navigate} = useAppNavigation();
+  const {navigate, isFocused} = useAppNavigation();
 
   const route = useEffectEvent(() => {
+    // Whoever reads the help meanwhile isn't moved.
+    if (!isFocused()) return;
     const errors = checkoutDetails?.errors;
     const screen = stepToMend(errors);
     if (screen === 'EnterPayment') {

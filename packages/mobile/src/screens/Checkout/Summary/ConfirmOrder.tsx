@@ -26,6 +26,7 @@ import {type Consent, useConfirmOrder} from './useConfirmOrder';
 
 const styles = StyleSheet.create({
   body: {padding: 0, gap: Sizing.SM, backgroundColor: Colours.TEAL_25},
+  subtitle: {marginTop: Sizing.XS},
   busy: {pointerEvents: 'none'},
   confirm: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM, backgroundColor: Colours.SUCCESS_900},
 });
@@ -81,7 +82,9 @@ export function ConfirmOrder() {
         <KelvoText role="heading" variation="header1">
           {t('order:checkout.orderSummary.title')}
         </KelvoText>
-        <KelvoText variation="title2">{t('order:checkout.orderSummary.subtitle')}</KelvoText>
+        <KelvoText variation="title2" style={styles.subtitle}>
+          {t('order:checkout.orderSummary.subtitle')}
+        </KelvoText>
       </Panel>
       <Choices order={checkoutDetails} />
       <TermsAndConditions

@@ -101,7 +101,7 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     if (page) return setBankPage(page);
 
     if (payment.outcome === 'answered' || payment.outcome === 'paid') {
-      const {shouldShowFeedbackModal} = completeOrder(id, activeFlags[FeatureFlags.InAppReviews]);
+      const {shouldShowFeedbackModal} = completeOrder(id, activeFlags[FeatureFlags.InAppReviews] === true);
       return showOrder(id, shouldShowFeedbackModal);
     }
     if (payment.outcome === 'closed') {
