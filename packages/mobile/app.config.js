@@ -1,6 +1,7 @@
 require('tsx/cjs');
 const fonts = require('./native/fonts');
 const otherApps = require('./native/otherApps');
+const quietWallet = require('./native/quietWallet');
 const shell = require('./native/shell');
 const webLinks = require('./native/webLinks');
 const {settings} = require('./src/platform/settings.ts');
@@ -80,6 +81,7 @@ module.exports = {
     ],
     '@rnmapbox/maps',
     ['@rnw-community/react-native-payments/app.plugin', {merchantIdentifier: settings.applePayMerchantId}],
+    quietWallet,
     otherApps.android,
     shell,
     'expo-web-browser',
