@@ -31,7 +31,8 @@ const LONGEST_NAME = 37;
 
 const styles = StyleSheet.create({
   card: {
-    marginBottom: Sizing.MD,
+    margin: Sizing.MD,
+    marginTop: 0,
     backgroundColor: Colours.WHITE,
     borderWidth: 1,
     borderColor: Colours.NAVY_50,

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
   failed: {gap: Sizing.MD, marginVertical: Sizing.XL},
 });
 
+/** Scrolling asks for all the cards again and again: each is drawn once. */
 const ListedOrderCard = memo(
   ({
     order,
@@ -88,6 +89,7 @@ const ListedOrderCard = memo(
         deliveryTimeSubtitle={t('order:orders.card.deliveryTime.subtitle')}
         isOrderForSharedAccount={isPrimaryAccount}
         onCardPress={() => navigate('Order', {screen: 'Details', params: {id}})}
+        style={styles.item}
       />
     );
   },
@@ -118,9 +120,7 @@ export function OrderList({
 }: OrderListProps) {
   const renderItem = useCallback(
     ({item}: {item: OrderSummaryRecord}) => (
-      <View style={styles.item}>
-        <ListedOrderCard order={item} {...{isPrimaryAccount, freeDeliveryPromotion, setFreeDeliveryModalContext}} />
-      </View>
+      <ListedOrderCard order={item} {...{isPrimaryAccount, freeDeliveryPromotion, setFreeDeliveryModalContext}} />
     ),
     [isPrimaryAccount, freeDeliveryPromotion, setFreeDeliveryModalContext],
   );
