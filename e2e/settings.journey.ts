@@ -1,3 +1,4 @@
+import {FeatureFlags} from '@kelvo/feature-flags';
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import {App} from './app';
 
@@ -74,4 +75,20 @@ test('support leads to people and to articles', async () => {
   await phone.press('live-chat');
   await phone.page.getByRole('button', {name: 'Close', exact: true}).click();
   await Promise.all([phone.context.waitForEvent('page'), phone.press('article-POLOCIES_TERMS')]);
+});
+
+test.each([
+  ['that suits the pharmacy', false],
+  ['without electronic prescriptions', true],
+])('a new GP practice %s is shown until the patient has seen it', async (_case, updatedGpNotEpsEnabled) => {
+  app.pharmacy.records.flags[FeatureFlags.SelfServeGpUpdate] = true;
+  Object.assign(app.pharmacy.person('gp-changed').customer ?? {}, {updatedGpNotEpsEnabled});
+  const phone = await app.patient('gp-changed');
+  const banner = phone.page.getByText('Your GP Practice has changed').filter({visible: true});
+  await banner.click();
+  await phone.see('We detected a change');
+  await phone.look(updatedGpNotEpsEnabled ? 'gp-changed-no-eps' : 'gp-changed');
+  await phone.press('acknowledge-gp-change');
+  await phone.seeOrders();
+  await banner.waitFor({state: 'hidden'});
 });

@@ -1,5 +1,6 @@
 import {ConfirmDeliveryAddressModal} from '../../components/ConfirmDeliveryAddressModal';
 import {DeleteAddressModal} from '../../components/DeleteAddressModal';
+import {EmailResentModal} from '../../components/EmailResentModal';
 import {ImageSelectorModal} from '../../components/ImageSelectorModal';
 import {KelvoText} from '../../components/KelvoText';
 import {SetDefaultAddressModal} from '../../components/SetDefaultAddressModal';
@@ -77,6 +78,22 @@ export const sheets = {
             onClose={close}
             title="Delete address"
             addressId="home"
+          />
+        )}
+      </Opens>
+    ),
+  },
+  EmailResentModal: {
+    'leads to the e-mails': () => (
+      <Opens>
+        {(isOpen, close) => (
+          <EmailResentModal
+            isVisible={isOpen}
+            handleClose={close}
+            title="We sent another email to"
+            email="amara@example.com"
+            hint="Please click the link in the email we have sent you"
+            mailboxTitle="Open mailbox"
           />
         )}
       </Opens>

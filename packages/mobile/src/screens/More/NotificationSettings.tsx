@@ -45,7 +45,7 @@ const rows: Partial<Record<NotificationCategory, Row>> = {
 export function NotificationSettings() {
   const {navigate} = useAppNavigation();
   const {repeatMedication, isLoading} = useFetchRepeats();
-  const {preferences = [], dataPreferences, isBusy, tryAgain} = useCommunicationPreferences();
+  const {preferences, dataPreferences, isBusy, tryAgain} = useCommunicationPreferences();
 
   const isShown = ({notificationCategory}: NotificationCategoryConfig) =>
     notificationCategory !== NotificationCategory.MedicationReminderUpdates || Boolean(repeatMedication?.length);

@@ -27,7 +27,8 @@ export function useCommunicationPreferences() {
     ({status}) => status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
   );
   return {
-    preferences: preferences.value,
+    // In their order, whether as a list or by category.
+    preferences: Object.values(preferences.value ?? {}),
     dataPreferences: dataPreferences.value,
     isBusy,
     tryAgain: preferences.status === AsyncCallStatus.error && load,

@@ -11,7 +11,7 @@ import {checkIfBiometricsIsEnabled} from '../../../state/user/useBiometricEnrolm
 const validate = validateNewEmailAddress();
 
 export function useEditEmailAddress() {
-  const {navigate} = useAppNavigation();
+  const {navigate, isFocused} = useAppNavigation();
   const {customer, lastLoginDetails} = useUsers().userState;
   const [newEmail, setNewEmail] = useState('');
   const [confirmNewEmail, setConfirmNewEmail] = useState('');
@@ -50,7 +50,7 @@ export function useEditEmailAddress() {
       if (error || !('newEmail' in values)) return;
       const biometricsIsEnabled = await canConfirmByBiometrics();
       const params = {newEmailAddress: values.newEmail, biometricsIsEnabled};
-      navigate('Profile', {screen: 'ConfirmPassword', params});
+      if (isFocused()) navigate('Profile', {screen: 'ConfirmPassword', params});
     },
   };
 }
