@@ -79,7 +79,7 @@ function useOrderToCheckOut(id: string) {
   const {status, value, execute} = useAsync(load);
 
   useEffect(() => {
-    if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value});
+    if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value, opensOrder: true});
   }, [value, dispatchCheckout]);
 
   async function loadAgain() {

@@ -194,6 +194,20 @@ describe.each(payable)('when the bank checks a payment with %s', name => {
   });
 });
 
+test('until the pharmacy has answered nothing else in the checkout reacts', async () => {
+  await openSummary('a saved card');
+  const answer = pharmacy.hold(COMMIT);
+  await confirmTwice();
+  await waitFor(() => expect(commits()).toBe(1));
+  await press('change-payment-details');
+  // Of the step that shows, after those beneath it.
+  for (const button of screen.getAllByLabelText(/navigate back|need help/).slice(-2)) fireEvent.press(button);
+  act(() => appNavigation.goBack());
+  expect(appNavigation.getCurrentRoute()?.name).toBe('ConfirmOrder');
+  answer();
+  await screen.findByTestId('full-order-details');
+});
+
 test.each([true, false])('feedback is asked for only where that is switched on: %s', async isOn => {
   pharmacy.records.flags = {[FeatureFlags.InAppReviews]: isOn};
   Object.assign(pharmacy.person('regular').customer ?? {}, {feedbackModalLastSeen: undefined});

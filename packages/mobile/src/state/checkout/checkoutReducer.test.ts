@@ -1,3 +1,4 @@
+import type {OrderCheckoutState} from '@kelvo/model';
 import {newCard} from '../../../testing/newCard';
 import {type CheckoutAction, type CheckoutState, checkoutReducer, emptyCheckout} from './checkoutReducer';
 
@@ -30,3 +31,24 @@ test.each([
 ])('the last choice of how to pay holds, and earlier trouble is forgotten: %s', (field, actions) =>
   expect(held(actions.reduce(checkoutReducer, emptyCheckout))).toEqual([field]),
 );
+
+const record = (id: string, hash: string) =>
+  ({data: {id, hash}, meta: {}, errors: []}) as unknown as OrderCheckoutState;
+const answer = (id: string, hash: string, opensOrder?: boolean): CheckoutAction => ({
+  type: 'SET_CHECKOUT_DETAILS',
+  payload: record(id, hash),
+  opensOrder,
+});
+
+test.each([
+  ['a new record', answer('first', '2'), 'first 2', true],
+  ['a late record of another order', answer('second', '1'), 'first 1', true],
+  ['another order', answer('second', '1', true), 'second 1', false],
+])('after %s the payment is kept only for the order that it was chosen for', (_, action, order, keepsPayment) => {
+  const {checkoutDetails, selectedSavedCard} = [answer('first', '1', true), savedCard, action].reduce(
+    checkoutReducer,
+    emptyCheckout,
+  );
+  expect(`${checkoutDetails?.data.id} ${checkoutDetails?.data.hash}`).toBe(order);
+  expect(selectedSavedCard !== undefined).toBe(keepsPayment);
+});

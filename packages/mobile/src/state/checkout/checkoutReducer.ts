@@ -49,7 +49,8 @@ export const emptyCheckout: CheckoutState = {freeDeliveriesRemaining: 0};
 
 export type CheckoutAction =
   | {type: 'SET_PAYMENT_DETAILS'; payload: NewPaymentCard}
-  | {type: 'SET_CHECKOUT_DETAILS'; payload: OrderCheckoutState}
+  /** Only with `opensOrder` the record of another order takes the place of the one that is held. */
+  | {type: 'SET_CHECKOUT_DETAILS'; payload: OrderCheckoutState; opensOrder?: boolean}
   | {type: 'SET_3DS_ERROR_DETAILS'; payload: ThreeDsErrorDetails}
   | {type: 'CLEAR_3DS_ERRORS'}
   | {type: 'SET_DELIVERY_METHOD'; payload: DeliveryMethodOption}
@@ -77,11 +78,12 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
     case CheckoutActionTypes.ClearThreeDsErrors:
       return {...state, threeDsError: undefined};
     case CheckoutActionTypes.SetCheckoutDetails: {
-      const {id} = state.checkoutDetails?.data ?? action.payload.data;
-      // What was chosen for another order isn't for this one.
-      const chosen =
-        id === action.payload.data.id ? state : {...state, ...noPayment, selectedDeliveryMethod: undefined};
-      return {...chosen, checkoutDetails: action.payload};
+      const {payload, opensOrder} = action;
+      const isSame = !state.checkoutDetails || state.checkoutDetails.data.id === payload.data.id;
+      if (isSame) return {...state, checkoutDetails: payload};
+      // A late answer about the order that was open before changes nothing; and what was chosen for it is over.
+      if (!opensOrder) return state;
+      return {...state, ...noPayment, selectedDeliveryMethod: undefined, checkoutDetails: payload};
     }
     case CheckoutActionTypes.DeleteSavedCard: {
       const {checkoutDetails} = state;

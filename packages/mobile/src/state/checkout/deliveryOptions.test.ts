@@ -1,5 +1,6 @@
 import {DeliveryCategory, type OrderCheckoutDeliveryOption, type TimeslotDay} from '@kelvo/model';
 import type {DeliveryMethodOption} from './deliveryMethods';
+import {deliveryNow} from './deliveryNow';
 import {
   formatDeliveryOptionsRealtimePostalSplit,
   getDeliveryOptions,
@@ -151,4 +152,11 @@ test.each([
   expect([ways?.fastestDeliveryMethodName, ways?.flexibleDeliveryMethodName]).toEqual([courierName, 'From 2nd March']);
   expect(ways?.fastestDeliveryOptions.map(read)).toEqual(byCourier);
   expect(ways?.fastestDeliveryOptions.map(({selected}) => selected)).toEqual(byCourier.map((_, index) => !index));
+});
+
+test('a delivery that the pharmacy has changed shows in place of the chosen one', () => {
+  const deliveryOptions = [byPost('48', '2023-03-02'), courier('today')];
+  const shown = (selectedDeliveryOptionId?: string) =>
+    deliveryNow({deliveryOptions, selectedDeliveryOptionId}, postal[1])?.title;
+  expect([undefined, '48', 'today'].map(shown)).toEqual(['Royal Mail 48', 'Royal Mail 48', 'Courier']);
 });

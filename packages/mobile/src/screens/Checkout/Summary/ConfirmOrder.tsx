@@ -10,6 +10,7 @@ import {Panel} from '../../../components/Panel';
 import {ThreeDSWebview} from '../../../components/ThreeDSWebview';
 import {t} from '../../../i18n/i18n';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {deliveryNow} from '../../../state/checkout/deliveryNow';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOwnBack} from '../../../state/navigation/useOwnBack';
 import {usePayment} from '../../../state/payment/PaymentContext';
@@ -118,34 +119,37 @@ function Choices({order: {data, meta}}: {order: OrderCheckoutState}) {
   const {selectedDeliveryMethod, freeDeliveriesRemaining, paymentDetails, selectedSavedCard} = checkoutState;
   const {applePayPaymentData, googlePayPaymentData} = checkoutState;
   const {navigate} = useAppNavigation();
+  const {isPaying} = usePayment();
+  const change = (screen: 'EnterDeliveryAddress' | 'DeliveryMethod' | 'EnterPayment') => () => {
+    if (!isPaying) navigate('Checkout', {screen});
+  };
+  const deliveryMethod = deliveryNow(data, selectedDeliveryMethod);
   const card = paymentDetails ?? data.savedCards?.cards?.find(({id}) => id === selectedSavedCard?.token);
   return (
     <>
       <OrderPatient name={meta.customer?.fullName} />
       {data.items && <OrderItems items={data.items} titleVariation="title2" />}
       {data.selectedAddress && (
-        <DeliveryAddress
-          address={data.selectedAddress}
-          handleChangeAddress={() => navigate('Checkout', {screen: 'EnterDeliveryAddress'})}
-        />
+        <DeliveryAddress address={data.selectedAddress} handleChangeAddress={change('EnterDeliveryAddress')} />
       )}
-      {selectedDeliveryMethod && (
+      {deliveryMethod && (
         <DeliveryMethod
-          deliveryMethod={selectedDeliveryMethod}
-          handleChangeDeliveryMethod={() => navigate('Checkout', {screen: 'DeliveryMethod'})}
+          deliveryMethod={deliveryMethod}
+          handleChangeDeliveryMethod={change('DeliveryMethod')}
           discountedRtdDeliveryIsEnabled={discountedRtdDeliveryEnabled}
           freeDeliveriesRemaining={freeDeliveriesRemaining}
           prescriberId={data.prescriber?.id}
           orderState={data.state}
         />
       )}
-      {(card || applePayPaymentData || googlePayPaymentData) && (
+      {/* Without a payment too: an order that was free may cost something by now. */}
+      {(card || applePayPaymentData || googlePayPaymentData || data.totalCost?.amount !== 0) && (
         <PaymentInfo
           paymentDetails={card}
           saveCardDetails={Boolean(selectedSavedCard?.saveCardDetails || paymentDetails?.saveCardDetails)}
           applePayDetails={applePayPaymentData}
           googlePayDetails={googlePayPaymentData}
-          handleChangePaymentDetails={() => navigate('Checkout', {screen: 'EnterPayment'})}
+          handleChangePaymentDetails={change('EnterPayment')}
         />
       )}
       {data.summary && data.state !== OrderState.ReadyToRedeliver && (

@@ -87,8 +87,8 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
 
   /** Whoever has left the checkout meanwhile isn't moved. */
   function showOrder(id: string, shouldShowFeedbackModal = false) {
-    if (checkout?.isFocused())
-      checkout.dispatch(StackActions.popTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
+    if (isFocused())
+      checkout?.dispatch(StackActions.popTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
   }
 
   /** `refusal` is the bank's, whose check has failed. */
