@@ -17,7 +17,7 @@ export const tellCheckoutFailure = () =>
 /** How each step of the checkout saves what the patient has chosen. */
 export function useStepSave() {
   const {orders} = useStores();
-  const {checkoutState, dispatchCheckout} = useCheckout();
+  const {checkoutState, dispatchCheckout, fetchCheckoutDetails} = useCheckout();
   const {id, hash} = checkoutState.checkoutDetails?.data ?? {};
   const [isSaving, setIsSaving] = useState(false);
 
@@ -41,6 +41,8 @@ export function useStepSave() {
     } catch (error) {
       logFailure('Failed to save the checkout', error);
       tellCheckoutFailure();
+      // It may have been saved, though the answer was lost: the next try then needs the new hash.
+      void fetchCheckoutDetails(id);
     } finally {
       setIsSaving(false);
     }
