@@ -171,6 +171,15 @@ test('a certificate is chosen without naming a claimant', async () => {
   await screen.findByTestId('add-photo-evidence-button');
 });
 
+test('a GP practice that wasn’t there after signing in is asked for again', async () => {
+  const practice = 'GET /general-practices/:id';
+  pharmacy.next(practice, {status: 200, body: {attributes: null}});
+  pharmacy.next(practice, {status: 500});
+  await openScreen('regular', 'Profile', {screen: 'MedicalInfo'});
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByTestId('call-gp-button');
+});
+
 describe('why a nomination is removed', () => {
   test('isn’t needed for the removal, nor asked twice', async () => {
     const app = await openScreen('regular', 'Profile', {screen: 'RemoveNomination'});
