@@ -32,7 +32,12 @@ function serve(folder: string): Promise<Server> {
 
 const portOf = (server: Server) => (server.address() as AddressInfo).port;
 
-type PhoneOptions = Parameters<Browser['newContext']>[0] & {kept?: Record<string, string>};
+type PhoneOptions = Parameters<Browser['newContext']>[0] & {
+  /** What the app has stored there before. */
+  kept?: Record<string, string>;
+  /** When the phone's clock starts. The pharmacy goes by the test's own. */
+  now?: Date;
+};
 
 /** The exported app in a real browser, and the pharmacy that it talks to. */
 export class App {
@@ -66,8 +71,8 @@ export class App {
     return new App(pharmacy, browser, [server, site]);
   }
 
-  /** A phone of its own, where nobody is signed in. `kept` is what the app has stored there before. */
-  async phone(path = '/', {kept = {}, ...options}: PhoneOptions = {}): Promise<Phone> {
+  /** A phone of its own, where nobody is signed in. */
+  async phone(path = '/', {kept = {}, now, ...options}: PhoneOptions = {}): Promise<Phone> {
     const localStorage = Object.entries(kept).map(([name, value]) => ({name, value}));
     const context = await this.browser.newContext({
       storageState: {cookies: [], origins: [{origin: 'http://localhost:8081', localStorage}]},
@@ -76,6 +81,7 @@ export class App {
       timezoneId: 'Europe/London',
       ...options,
     });
+    if (now) await context.clock.install({time: now});
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
     await page.goto(`http://localhost:8081${path}`);

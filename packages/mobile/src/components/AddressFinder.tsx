@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import type {useAddressFinder} from '../state/addresses/useAddressFinder';
 import {Colours} from '../theme/colours';
@@ -7,38 +7,46 @@ import {Icon} from './Icon';
 import {SuggestedAddresses} from './SuggestedAddresses';
 import {TextInputAnimated} from './TextInputAnimated';
 
-type AddressFinderProps = ReturnType<typeof useAddressFinder> & {label: string; subtitle: string};
+type AddressFinderProps = ReturnType<typeof useAddressFinder> & {
+  label: string;
+  subtitle: string;
+  /** Stands above the field. */
+  children: ReactNode;
+};
 
 const styles = StyleSheet.create({
-  results: {flex: 1, marginHorizontal: -Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
+  // Reaches to the page's edges.
+  list: {flex: 1, margin: -Sizing.MD},
+  heading: {padding: Sizing.MD, gap: Sizing.MD, borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
 });
 
 const Magnifier = () => <Icon name="magnify" color={Colours.NAVY_100} />;
 
-/** A search field over what it has found, for a page that doesn't scroll by itself. */
-export function AddressFinder({label, subtitle, searchText = '', addressSuggestions, ...finder}: AddressFinderProps) {
+/** A search field over what it has found: the body of a page that doesn't scroll by itself. */
+export function AddressFinder({label, subtitle, children, searchText = '', ...finder}: AddressFinderProps) {
   const [labelPlace] = useState(() => new Animated.Value(0));
   return (
-    <>
-      <TextInputAnimated
-        value={searchText}
-        onChangeText={finder.handleSearch}
-        animatedIsFocused={labelPlace}
-        Icon={Magnifier}
-        label={label}
-        subtitle={subtitle}
-        returnKeyType="search"
-        testID="enter-delivery-address-input"
+    <View style={styles.list}>
+      <SuggestedAddresses
+        addresses={finder.addressSuggestions}
+        onPress={finder.handleSuggestionPress}
+        loading={finder.isLookingUp}
+        heading={
+          <View style={styles.heading}>
+            {children}
+            <TextInputAnimated
+              value={searchText}
+              onChangeText={finder.handleSearch}
+              animatedIsFocused={labelPlace}
+              Icon={Magnifier}
+              label={label}
+              subtitle={subtitle}
+              returnKeyType="search"
+              testID="enter-delivery-address-input"
+            />
+          </View>
+        }
       />
-      <View style={styles.results}>
-        {addressSuggestions.length > 0 && (
-          <SuggestedAddresses
-            addresses={addressSuggestions}
-            onPress={finder.handleSuggestionPress}
-            loading={finder.isLookingUp}
-          />
-        )}
-      </View>
-    </>
+    </View>
   );
 }

@@ -67,7 +67,7 @@ function Question({
       <SheetHeader title={t('title')} iconSize={24} onClose={handleClose} />
       <ScrollView style={styles.scrolls} contentContainerStyle={styles.body}>
         <Icon name="home" size={40} color={Colours.NAVY_100} />
-        <KelvoText center variation="body1">
+        <KelvoText center variation="body1" style={styles.wide}>
           {formatFullAddress(address)}
         </KelvoText>
         {showSetDefaultToggle && !isGuest && (

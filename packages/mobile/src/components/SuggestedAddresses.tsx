@@ -1,4 +1,5 @@
 import type {AddressSuggestion} from '@kelvo/model';
+import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -14,9 +15,12 @@ type SuggestedAddressesProps = {
   loading?: boolean;
   /** The street stands in bold over the rest. */
   isStreetApart?: boolean;
+  /** Scrolls with the addresses, which else have no room above an open keyboard. */
+  heading?: ReactElement;
 };
 
 const styles = StyleSheet.create({
+  list: {flexGrow: 1},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -43,11 +47,13 @@ function TwoLines({suggestion}: Pick<AddressSuggestion, 'suggestion'>) {
 }
 
 /** What the address search has found. Scrolls within the space that it is given. */
-export function SuggestedAddresses({addresses, onPress, loading, isStreetApart}: SuggestedAddressesProps) {
-  if (loading) return <FullScreenSpinner />;
+export function SuggestedAddresses({addresses, onPress, loading, isStreetApart, heading}: SuggestedAddressesProps) {
   return (
     <FlatList
-      data={addresses}
+      data={loading ? [] : addresses}
+      ListHeaderComponent={heading}
+      ListEmptyComponent={loading ? FullScreenSpinner : undefined}
+      contentContainerStyle={styles.list}
       keyExtractor={({udprn, umprn}, index) => `${udprn}-${umprn}-${index}`}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -11,10 +11,16 @@ import {DeliveryAddresses} from './DeliveryAddresses';
 import {ExistingAddresses} from './ExistingAddresses';
 import {useEnterDeliveryAddress} from './useEnterDeliveryAddress';
 
-const styles = StyleSheet.create({
-  search: {paddingBottom: 0},
-  busy: {pointerEvents: 'none'},
-});
+const styles = StyleSheet.create({busy: {pointerEvents: 'none'}});
+
+const Heading = () => (
+  <>
+    <KelvoText role="heading" variation="header1">
+      {t('order:checkout.deliveryAddress.title')}
+    </KelvoText>
+    <KelvoText variation="title2">{t('order:checkout.deliveryAddress.subtitle')}</KelvoText>
+  </>
+);
 
 /** The second step: where the order goes. */
 export function EnterDeliveryAddress() {
@@ -25,9 +31,8 @@ export function EnterDeliveryAddress() {
   return (
     <CheckoutStep
       progress="30%"
-      title={t('order:checkout.deliveryAddress.title')}
       scrolls={!isSearching}
-      bodyStyle={[isSearching && styles.search, inProgress && styles.busy]}
+      bodyStyle={inProgress && styles.busy}
       footer={
         isSearching ? (
           <Button.Secondary
@@ -55,13 +60,16 @@ export function EnterDeliveryAddress() {
       }
       testID="enter-delivery-address"
     >
-      <KelvoText variation="title2">{t('order:checkout.deliveryAddress.subtitle')}</KelvoText>
-      {isSearching && (
+      {isSearching ? (
         <AddressFinder
           {...finder}
           label={t('order:checkout.deliveryAddress.input.label')}
           subtitle={t('order:checkout.deliveryAddress.input.subtitle')}
-        />
+        >
+          <Heading />
+        </AddressFinder>
+      ) : (
+        <Heading />
       )}
       {!isSearching && !step.isSavedAddressMode && (
         <ExistingAddresses addresses={existingAddresses} onPress={step.handleSuggestedAddressPress} />

@@ -18,7 +18,7 @@ import {CheckoutStep} from '../CheckoutStep';
 import {stepAfterDelivery} from './stepAfterDelivery';
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: 184},
+  picture: {alignSelf: 'center'},
   title: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Sizing.SM},
   pill: {paddingHorizontal: Sizing.SM, borderRadius: Sizing.XS, backgroundColor: Colours.TEAL_800},
 });
@@ -76,7 +76,7 @@ export function ExpressCheckoutScreen() {
         </>
       }
     >
-      <SvgExpressCheckout style={styles.picture} />
+      <SvgExpressCheckout size={184} style={styles.picture} />
       <View style={styles.title}>
         <KelvoText role="heading" variation="header1" testID="auto-delivery-title">
           {t('title')}

@@ -14,7 +14,6 @@ import {useUsers} from '../../../state/user/UserContext';
 import {type EditContext, useChangeDefaultAddress} from './useChangeDefaultAddress';
 
 const styles = StyleSheet.create({
-  body: {paddingBottom: 0},
   bold: {fontWeight: 'bold'},
 });
 
@@ -64,7 +63,6 @@ export function EditDefaultDeliveryAddress({route}: {route: {params: {editContex
   return (
     <Page
       scrolls={false}
-      bodyStyle={styles.body}
       footer={
         <Button.Secondary
           title={t('profile:profile.addresses.editDefaultDeliveryAddress.addManualAddressButton')}
@@ -74,14 +72,15 @@ export function EditDefaultDeliveryAddress({route}: {route: {params: {editContex
       }
       testID="enter-default-address"
     >
-      <KelvoText role="heading" aria-level={2} variation="title2">
-        {t('profile:profile.addresses.editDefaultDeliveryAddress.subtitle')}
-      </KelvoText>
       <AddressFinder
         {...finder}
         label={t('profile:profile.addresses.editDefaultDeliveryAddress.input.label')}
         subtitle={t('profile:profile.addresses.editDefaultDeliveryAddress.input.subtitle')}
-      />
+      >
+        <KelvoText role="heading" aria-level={2} variation="title2">
+          {t('profile:profile.addresses.editDefaultDeliveryAddress.subtitle')}
+        </KelvoText>
+      </AddressFinder>
       {address && (
         <ConfirmDeliveryAddressModal
           isVisible={sheet.isSheetVisible}
