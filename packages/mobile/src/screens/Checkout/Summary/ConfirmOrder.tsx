@@ -7,6 +7,7 @@ import {KelvoText} from '../../../components/KelvoText';
 import {OrderItems} from '../../../components/OrderItems';
 import {OrderPatient} from '../../../components/OrderPatient';
 import {Panel} from '../../../components/Panel';
+import {SafeView} from '../../../components/SafeView';
 import {ThreeDSWebview} from '../../../components/ThreeDSWebview';
 import {t} from '../../../i18n/i18n';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
@@ -170,7 +171,9 @@ function BankCheck({uri, order, settle}: BankCheckProps) {
   const {pass, refuse} = useBankCheck(id, (payment, refusal) => settle(id, payment, refusal));
   return (
     order.meta.threeDsPaymentInfo && (
-      <ThreeDSWebview uri={uri} paymentInfo={order.meta.threeDsPaymentInfo} onSuccess={pass} onFailure={refuse} />
+      <SafeView testID="threeds-web-view">
+        <ThreeDSWebview uri={uri} paymentInfo={order.meta.threeDsPaymentInfo} onSuccess={pass} onFailure={refuse} />
+      </SafeView>
     )
   );
 }

@@ -1,6 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {type CheckoutPaymentInfo, type OrderCheckoutState, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
-import {StackActions, useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
@@ -39,8 +38,7 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
   const {checkoutDetails, paymentDetails} = checkoutState;
   const {payOnce} = usePayment();
   const {completeOrder, forgetOrder} = useOrderCompletion();
-  const {navigate, isFocused} = useAppNavigation();
-  const checkout = useNavigation().getParent();
+  const {navigate, backTo, isFocused} = useAppNavigation();
   const [bankPage, setBankPage] = useState<string>();
 
   async function gatherPayment(): Promise<CheckoutPaymentInfo | undefined> {
@@ -85,10 +83,10 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     return {bankPage: page};
   }
 
-  /** Whoever has left the checkout meanwhile isn't moved. */
+  /** Whoever has left the checkout meanwhile isn't moved, and finds no page of the bank on their return. */
   function showOrder(id: string, shouldShowFeedbackModal = false) {
-    if (isFocused())
-      checkout?.dispatch(StackActions.popTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}}));
+    if (isFocused()) backTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}});
+    else setBankPage(undefined);
   }
 
   /** `refusal` is the bank's, whose check has failed. */
