@@ -1,7 +1,7 @@
 import {KnownHealthcareProviderId, OrderState} from '@kelvo/model';
 import {type ComponentType, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
@@ -67,7 +67,6 @@ export function OrderCard<Order extends OrderCardModel>({
   Banner,
   style,
 }: OrderCardProps<Order>) {
-  const {t} = useTranslation('order');
   const [isPressed, setIsPressed] = useState(false);
   const press = {
     onPress: () => onCardPress(),
@@ -94,7 +93,7 @@ export function OrderCard<Order extends OrderCardModel>({
         </KelvoText>
         {isOrderForSharedAccount && (
           <KelvoText variation="body1">
-            {t('linkedAccounts.textWithPatientName', {
+            {t('order:linkedAccounts.textWithPatientName', {
               name: `${order.customerGivenNames} ${order.customerFamilyNames}`,
             })}
           </KelvoText>

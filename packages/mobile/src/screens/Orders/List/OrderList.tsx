@@ -134,6 +134,8 @@ export function OrderList({
       // Two screens of cards above and below the one in sight; the usual ten make scrolling slow.
       windowSize={5}
       initialNumToRender={6}
+      // In milliseconds: cards are drawn two screens ahead, so the list needn't hear of every frame.
+      scrollEventThrottle={50}
       style={styles.list}
       contentContainerStyle={styles.content}
       refreshControl={<RefreshControl refreshing={isUpdating} onRefresh={handleRefresh} color={Colours.TEAL_800} />}
