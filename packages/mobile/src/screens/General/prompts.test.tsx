@@ -10,7 +10,7 @@ import {pushStandIn} from '../../platform/push';
 import {storage} from '../../platform/storage';
 import {readLastLogin, storeLastLogin} from '../../state/user/lastLoginRecord';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => {
   phoneScreen.clear();
   pushStandIn.permission = 'allowed';

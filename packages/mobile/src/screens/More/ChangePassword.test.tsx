@@ -9,7 +9,7 @@ const WRONG = "This password doesn't match this account";
 const CHECK = 'POST /auth/tokens';
 const CHANGE = 'PATCH /auth/users/:id';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
 async function open() {
   const app = await openScreen('regular', 'More', {screen: 'ChangePassword'});

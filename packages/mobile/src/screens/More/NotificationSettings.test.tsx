@@ -6,7 +6,7 @@ import {appNavigation} from '../../state/navigation/navigation';
 
 const CHANGE = 'PATCH /notification-config/me';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
 test('a choice that the pharmacy refuses stays as it was flipped; the list then tells what holds', async () => {
   pharmacy.next('GET /notification-config/me/config', {status: 500});

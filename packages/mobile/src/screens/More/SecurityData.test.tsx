@@ -12,7 +12,7 @@ const SET_UP = 'Biometrics login setup successful';
 const REMOVED = 'Biometrics login removed successfully';
 const FAILED = 'Biometrics login setup unsuccessful - please try again';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => {
   phoneScreen.clear();
   biometricKeysStandIn.isSensorAvailable = true;

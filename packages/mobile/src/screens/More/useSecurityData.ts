@@ -18,11 +18,9 @@ function useBiometricsSwitch() {
   const [isOn, setIsOn] = useState(false);
 
   useEffect(() => {
-    async function learn() {
-      setIsOn(await checkIfBiometricsIsEnabled());
-      setIsAvailable((await checkDeviceBiometricSupport()).available);
-    }
-    learn().catch(error => logFailure('Could not learn whether biometrics can be used', error));
+    const tell = (error: unknown) => logFailure('Could not learn whether biometrics can be used', error);
+    checkIfBiometricsIsEnabled().then(setIsOn, tell);
+    checkDeviceBiometricSupport().then(({available}) => setIsAvailable(available), tell);
   }, []);
 
   const {status, execute: turn} = useAsync(async (on: boolean) => {

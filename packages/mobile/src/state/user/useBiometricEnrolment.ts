@@ -58,7 +58,7 @@ export function useBiometricEnrolment() {
     if (!customer) return false;
     try {
       const deviceId = await device.uniqueId();
-      const publicKey = await biometricKeys.create();
+      const publicKey = await unlessOver(biometricKeys.create());
       await orDeleteKeys(customers.registerBiometrics(publicKey, deviceId));
       const payload = formatSignaturePayload();
       const signature = await unlessOver(biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'}));

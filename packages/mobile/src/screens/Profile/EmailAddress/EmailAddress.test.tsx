@@ -14,7 +14,7 @@ const NEW = 'amara@example.com';
 const CHECK = 'POST /auth/tokens';
 const CHANGE = 'PATCH /customers/me/update-updated-email-address';
 
-beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => phoneScreen.clear());
 
 const open = (person = 'regular') => openScreen(person, 'Profile', {screen: 'EditEmailAddress'});
