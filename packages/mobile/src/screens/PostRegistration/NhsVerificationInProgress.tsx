@@ -12,16 +12,9 @@ const styles = StyleSheet.create({picture: {height: '100%', maxWidth: '100%'}});
 
 /** Tells a private patient how their switch to the NHS stands. */
 export function NhsVerificationInProgress() {
-  const {canGoBack, goBack, navigate} = useAppNavigation();
+  const {leave} = useAppNavigation();
   return (
-    <Page
-      footer={
-        <Button.Secondary
-          title={t('common:verificationStatus.button')}
-          handlePress={() => (canGoBack() ? goBack() : navigate('Main', {screen: 'OrdersMain'}))}
-        />
-      }
-    >
+    <Page footer={<Button.Secondary title={t('common:verificationStatus.button')} handlePress={leave} />}>
       <SpareHeight>
         <SvgPrivateNhsVerification style={styles.picture} />
       </SpareHeight>

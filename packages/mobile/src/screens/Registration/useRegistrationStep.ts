@@ -139,10 +139,10 @@ export function useRegistrationStep(screen: keyof typeof steps) {
         return true;
       } catch (error) {
         logFailure(`Could not save the step ${step}`, error);
-        // Whoever has left the step, or was signed out by the pharmacy, isn't asked to repeat it.
-        if (!offersRetry || !isFocused()) return false;
+        if (!offersRetry) return false;
         if (hasSheet) await new Promise(resolve => setTimeout(resolve, SHEET_CLOSES_WITHIN));
-        openFailedRequestModal(work);
+        // Whoever has left the step, or was signed out by the pharmacy, isn't asked to repeat it.
+        if (isFocused()) openFailedRequestModal(work);
         return false;
       }
     },

@@ -17,6 +17,8 @@ import {useRegistrationStep} from '../useRegistrationStep';
 const styles = StyleSheet.create({
   body: {alignItems: 'center'},
   picture: {height: '100%'},
+  // Else a browser gives a long address more than the page's width.
+  sent: {alignSelf: 'stretch'},
   email: {fontWeight: 'bold'},
   change: {fontWeight: 'bold', textDecorationLine: 'underline'},
 });
@@ -74,7 +76,7 @@ export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
       <SpareHeight>
         <SvgVerifyEmail style={styles.picture} />
       </SpareHeight>
-      <KelvoText center variation="body1">
+      <KelvoText center variation="body1" style={styles.sent}>
         {t('register:verifyEmail.subtitle')}
         {'\n'}
         <KelvoText style={styles.email}>{email ?? t('register:verifyEmail.emailFallback')}</KelvoText>

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 /** A guest chooses a password, and so opens a full account. */
 export function GuestSetPassword() {
   const {form, hasPassword, handleCreateAccountSubmit} = useSetGuestPassword();
-  const {canGoBack, goBack, navigate} = useAppNavigation();
+  const {leave} = useAppNavigation();
   const [label] = useState(() => new Animated.Value(0));
   return (
     <Page
@@ -35,7 +35,7 @@ export function GuestSetPassword() {
         />
       }
     >
-      <ProfileHeaderLeft handlePress={() => (canGoBack() ? goBack() : navigate('Main', {screen: 'OrdersMain'}))} />
+      <ProfileHeaderLeft handlePress={leave} />
       <SvgGuestSetPassword style={styles.picture} />
       <KelvoText center role="heading" variation="header1">
         {t('common:setGuestPassword.title')}

@@ -35,13 +35,13 @@ function firstScreen(customer: Partial<Customer> = {}) {
 
 function usePrivateToNHS() {
   const {customer} = useUsers().userState;
-  const {navigate, canGoBack, goBack} = useAppNavigation();
+  const {navigate, leave} = useAppNavigation();
   const {stepsCompleted, stepsRemaining} = getStepsRemaining(customer);
   return {
     title: t('common:privateToNhs.title', {count: stepsRemaining}),
     stepsCompleted,
     handleGetStartedPress: () => navigate('Private', {screen: firstScreen(customer)}),
-    handleBackNavigation: () => (canGoBack() ? goBack() : navigate('Main', {screen: 'OrdersMain'})),
+    handleBackNavigation: leave,
   };
 }
 
