@@ -60,6 +60,18 @@ test.each([
   expect(pharmacy.person('regular').repeatRequests).toHaveLength(4);
 });
 
+test('a request whose answer is lost once the patient has left is with the GP once after another try', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await prepare('levothyroxine');
+  const loseAnswer = pharmacy.hold(SEND, {answerLost: true});
+  press('send-request-button');
+  await act(() => openOnceThere('General', {screen: 'PromptBiometricsUse'}));
+  loseAnswer();
+  await pressWhenThere('retry-button');
+  await waitFor(() => expect(pharmacy.calls.at(-1)).toMatchObject({method: 'GET', path: '/repeat-requests'}));
+  expect(pharmacy.received(SEND)).toHaveLength(1);
+});
+
 test('nothing is sent again while the pharmacy can’t tell what it has', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await prepare('levothyroxine');

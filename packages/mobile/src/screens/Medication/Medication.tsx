@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   fill: {flex: 1},
   panels: {padding: Sizing.MD, gap: Sizing.MD},
   invitation: {flexGrow: 1, padding: Sizing.MD},
-  picture: {flexGrow: 1, flexShrink: 1, minHeight: 160, maxHeight: 332, alignSelf: 'center'},
+  picture: {flexGrow: 1, flexBasis: 160, maxHeight: 332, alignSelf: 'center'},
 });
 
 /** What the patient takes regularly, and what they have asked their GP for. */
@@ -42,7 +42,8 @@ export function Medication() {
   if (isLoading && !repeats.hasLoaded) return <FullScreenSpinner testID="loading-spinner" />;
 
   const invitesToRegister = isGuest || shouldShowPrivateToNhs;
-  const hasNothingToShow = !repeats.showNominationComponent && !invitesToRegister && !repeatMedication;
+  const isKnown = repeats.hasLoaded || repeatMedication?.length;
+  const hasNothingToShow = !repeats.showNominationComponent && !invitesToRegister && !isKnown;
   if (hasNothingToShow) return <SomethingWentWrong tryAgainCallback={reload} />;
 
   const lastChange = repeatMedication && getLatestRepeatsCreatedOrUpdatedDate(repeatMedication);

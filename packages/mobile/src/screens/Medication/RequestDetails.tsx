@@ -35,7 +35,8 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', gap: 12, paddingVertical: Sizing.MD},
   rule: {borderTopWidth: 0.5, borderColor: Colours.NAVY_100},
-  text: {flex: 1},
+  // Else a long name sticks out in the browser.
+  text: {flex: 1, minWidth: 0},
 });
 
 const statusTexts: Record<RepeatRequestState, () => {title: string; subtitle?: string}> = {

@@ -15,24 +15,27 @@ const styles = StyleSheet.create({
   body: {gap: Sizing.LG},
   header: {gap: Sizing.SM},
   disabled: {opacity: 0.5},
+  // What is on its way stays as it is.
+  sending: {pointerEvents: 'none'},
 });
 
 /** The last look at a request before it goes to the GP. */
 export function RequestSummary() {
   const {navigate} = useAppNavigation();
   const {selectedRequests = [], gpNote, sending} = useMedication().medicationState;
+  const isSending = sending === 'running';
   const sendsByItself = useSendsByItself();
   return (
     <Page
       testID="request-summary"
-      bodyStyle={styles.body}
+      bodyStyle={[styles.body, isSending && styles.sending]}
       footer={
         sendsByItself ? (
           <Button.Primary
             title={t('medication:requestSummary.continueButtonTitle')}
             onPress={() => navigate('Medication', {screen: 'RequestDeliveryAddress'})}
-            inProgress={sending === 'running'}
-            disabled={sending === 'running' || selectedRequests.length === 0}
+            inProgress={isSending}
+            disabled={isSending || selectedRequests.length === 0}
             disabledStyle={styles.disabled}
             testID="request-continue-button"
           />

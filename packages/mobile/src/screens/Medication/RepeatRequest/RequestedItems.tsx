@@ -19,7 +19,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: Colours.NAVY_100,
   },
-  text: {flex: 1},
+  // Else a long name sticks out in the browser.
+  text: {flex: 1, minWidth: 0},
   note: {
     marginTop: Sizing.LG,
     padding: Sizing.MD,

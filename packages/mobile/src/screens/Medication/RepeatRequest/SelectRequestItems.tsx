@@ -37,12 +37,14 @@ const isAvailable = ({hasOpenRepeatRequest}: CustomerRepeat) => !hasOpenRepeatRe
 function useSelectRequestItems() {
   const {navigate} = useAppNavigation();
   const {medicationState, dispatchMedications} = useMedication();
-  const {repeatMedication = [], selectedRequests = []} = medicationState;
+  const {repeatMedication = [], selectedRequests = [], sending} = medicationState;
   const [choice, setChoice] = useState(() => selectedRequests.map(({id}) => id));
   const chosen = repeatMedication.filter(repeat => isAvailable(repeat) && choice.includes(repeat.id));
 
   return {
     chosen,
+    // The next request is prepared once the last one has been sent.
+    isSending: sending === 'running',
     toggle: ({id}: CustomerRepeat) =>
       setChoice(choice => (choice.includes(id) ? choice.filter(other => other !== id) : [...choice, id])),
     goOn() {
@@ -70,7 +72,7 @@ export function SelectRequestItems() {
   const {sectionedRepeatMedication, hasLoaded, isLoading, reload} = useFetchRepeats();
   const {customer} = useUsers().userState;
   const {gp} = useProfile().profileState;
-  const {chosen, toggle, goOn} = useSelectRequestItems();
+  const {chosen, isSending, toggle, goOn} = useSelectRequestItems();
 
   if (!sectionedRepeatMedication && !hasLoaded) return <Page isLoading={isLoading} tryAgain={reload} />;
   const sections = (sectionedRepeatMedication ?? []).filter(({data}) => data.length > 0);
@@ -90,8 +92,9 @@ export function SelectRequestItems() {
                 : t('medication:selectRequestItems.requestRepeatsButtonDisabled')
             }
             onPress={goOn}
-            disabled={chosen.length === 0}
-            disabledStyle={styles.disabled}
+            inProgress={isSending}
+            disabled={isSending || chosen.length === 0}
+            disabledStyle={!isSending && styles.disabled}
             testID="select-request-items-button"
           />
         )

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {useFailedRequest} from '../../../state/error/ErrorContext';
@@ -15,12 +14,10 @@ export function useSendRequest() {
   const {medicationState, dispatchMedications} = useMedication();
   const {openFailedRequestModal} = useFailedRequest();
   const {navigate, isFocused} = useAppNavigation();
-  const latest = useRef(medicationState);
-  latest.current = medicationState;
+  const {selectedRequests = [], gpNote, sending} = medicationState;
 
-  async function sendWhatIsMissing() {
-    const {selectedRequests = [], gpNote, sending} = latest.current;
-    const repeats = sending === 'failed' ? await customerRepeats.list() : [];
+  async function sendWhatIsMissing(mayHaveArrived: boolean) {
+    const repeats = mayHaveArrived ? await customerRepeats.list() : [];
     const open = new Set(repeats.filter(({hasOpenRepeatRequest}) => hasOpenRepeatRequest).map(({id}) => id));
     const items = selectedRequests.filter(({id}) => !open.has(id));
     if (items.length > 0)
@@ -31,16 +28,15 @@ export function useSendRequest() {
         })),
         note: gpNote || undefined,
       });
-    return selectedRequests;
   }
 
   /** Fails when the request may not have arrived. */
-  async function attempt(): Promise<void> {
-    const sent = sendWhatIsMissing();
+  async function attempt(mayHaveArrived: boolean): Promise<void> {
     dispatchMedications({type: MedicationReducerActionType.setSending, payload: 'running'});
     try {
-      const items = await sent;
-      dispatchMedications({type: MedicationReducerActionType.setRequested, payload: {items, asOf: nextMoment()}});
+      await sendWhatIsMissing(mayHaveArrived);
+      const payload = {items: selectedRequests, asOf: nextMoment()};
+      dispatchMedications({type: MedicationReducerActionType.setRequested, payload});
     } catch (error) {
       logFailure('Failed to send the repeat request', error);
       dispatchMedications({type: MedicationReducerActionType.setSending, payload: 'failed'});
@@ -58,8 +54,9 @@ export function useSendRequest() {
   }
 
   return {
-    isSending: medicationState.sending === 'running',
-    hasItems: Boolean(medicationState.selectedRequests?.length),
-    send: () => attempt().catch(() => openFailedRequestModal(attempt)),
+    isSending: sending === 'running',
+    hasItems: selectedRequests.length > 0,
+    // "Retry" is pressed wherever the patient has gone meanwhile, and this screen may have closed.
+    send: () => attempt(sending === 'failed').catch(() => openFailedRequestModal(() => attempt(true))),
   };
 }
