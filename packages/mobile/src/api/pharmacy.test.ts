@@ -130,7 +130,7 @@ describe('paying', () => {
 
     const {data} = await orders.getCheckoutState(orderId);
     expect(data).toMatchObject({state: 'ordered', paidWith: {lastFourDigits: '4242'}});
-    expect(data.deliveryAttempts.at(-1)?.realtimeEstimatedDeliveryTimes).toEqual({
+    expect(data.deliveryAttempts?.at(-1)?.realtimeEstimatedDeliveryTimes).toEqual({
       start: slot.earliestDate,
       end: slot.latestDate,
     });

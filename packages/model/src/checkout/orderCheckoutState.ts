@@ -92,8 +92,8 @@ export interface OrderCheckoutData {
   selectedDeliveryInstructions?: string;
   deliveryOptions?: OrderCheckoutDeliveryOption[];
   categorisedDeliveryDays?: {sameDayDeliveryOption?: TimeslotDay; preferredDayDeliveryOptions: TimeslotDay[]};
-  /** The latest last. */
-  deliveryAttempts: OrderDeliveryAttempt[];
+  /** The latest last. An order that was never sent may come without. */
+  deliveryAttempts?: OrderDeliveryAttempt[];
   /** After a commit whose payment needs a 3-D Secure challenge. */
   '3dsRedirectUrl'?: string;
 }

@@ -127,7 +127,7 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
   const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const {state, number} = orderDetails;
   const {title, colour, hasCode} = overviews[toShownState(state)];
-  const attempt = orderDetails.deliveryAttempts.at(-1);
+  const attempt = orderDetails.deliveryAttempts?.at(-1);
   const isPostal = attempt?.type === DeliveryCategory.Postal;
   const Illustration = getOrderOverviewIcon({isPostal, isExpress: isPostal && Boolean(attempt.isExpress), state});
   const isOnTheWay = state === OrderState.Collected;

@@ -62,7 +62,7 @@ export function ReadyToOrderDetails({
   const {id, number, state, prescriber, items, repeatRequestId} = order;
   const isFirstTime = state === OrderState.ReadyToOrder;
   const title = t(isFirstTime ? 'orders.states.readyToOrder' : 'orders.states.readyToRedeliver');
-  const attempt = order.deliveryAttempts.at(0);
+  const attempt = order.deliveryAttempts?.at(0);
   const attemptedDate =
     attempt &&
     getAttemptedDeliveryDate({

@@ -20,7 +20,7 @@ export function useOrderDetails(orderId: string) {
     orderCheckoutData: value?.data,
     orderCheckoutMeta: value?.meta,
     autoOrderingStatus: Boolean(value?.meta.customer.autoOrderingStatus),
-    deliveryDetails: getDeliveryDetails(value?.data.deliveryAttempts.at(-1)),
+    deliveryDetails: getDeliveryDetails(value?.data.deliveryAttempts?.at(-1)),
     status,
     fetchOrderDetails,
     freeDeliveryPromotion: useFreeDeliveryPromotion(),

@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {type DropdownItem, FilterDropdown} from '../../../components/FilterDropdown';
 import {KelvoText} from '../../../components/KelvoText';
@@ -138,10 +138,9 @@ type FilterModalProps = FilterFormProps & {isOpen: boolean; handleClose: () => v
 
 /** Narrows the past orders. What wasn't applied is dropped when it closes. */
 export function FilterModal({isOpen, handleClose, ...form}: FilterModalProps) {
-  const {height} = useWindowDimensions();
   const {getScaledStyles} = useTextScaling();
   return (
-    <Sheet isVisible={isOpen} onClose={handleClose} style={[styles.sheet, {height}]} testID="orders-filter-modal">
+    <Sheet isTall isVisible={isOpen} onClose={handleClose} style={styles.sheet} testID="orders-filter-modal">
       <SheetHeader
         title={t('order:orders.filterModal.header.title')}
         titleStyle={[styles.title, getScaledStyles(14, 2)]}

@@ -1,4 +1,10 @@
-import {type CustomerPromotion, KnownHealthcareProviderId, OrderState, type OrderSummaryRecord} from '@kelvo/model';
+import {
+  type CustomerPromotion,
+  countRemainingUses,
+  KnownHealthcareProviderId,
+  OrderState,
+  type OrderSummaryRecord,
+} from '@kelvo/model';
 import {memo, type ReactElement, type ReactNode, useCallback} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
@@ -76,14 +82,14 @@ const ListedOrderCard = memo(
     const {card, ...rest} = describeOrder(order);
     const canUsePromotion =
       state === OrderState.ReadyToOrder && order.healthcareProviderId === KnownHealthcareProviderId.NHS;
-    const {maxNumberOfUses = 0, numberOfUses = 0} = (canUsePromotion && freeDeliveryPromotion) || {};
     return (
       <OrderCard
         {...rest}
         order={{
           ...card,
           id,
-          freeDeliveriesRemaining: maxNumberOfUses - numberOfUses,
+          freeDeliveriesRemaining:
+            canUsePromotion && freeDeliveryPromotion ? countRemainingUses(freeDeliveryPromotion) : 0,
           explainFreeDeliveries: () => setFreeDeliveryModalContext?.({open: true, orderId: id}),
         }}
         deliveryTimeSubtitle={t('order:orders.card.deliveryTime.subtitle')}

@@ -43,11 +43,13 @@ export function Orders() {
   if (customer?.toProvideNhsNumber) return <NhsNumberRequired />;
 
   const banners = <OrdersBanners offerPromotion={orders.offerPromotion} />;
+  const {isUpdating, hasFailed, lastUpdated} = ordersState;
   const list = {
     Header: banners,
     handleRefresh: fetchOrders,
-    isUpdating: ordersState.isUpdating,
-    hasFailed: ordersState.hasFailed && !ordersState.lastUpdated,
+    // The first load is about to begin.
+    isUpdating: isUpdating || !(hasFailed || lastUpdated),
+    hasFailed: hasFailed && !lastUpdated,
     showRegisterForNhsPrompt: isGuest || shouldShowPrivateToNhs,
     isGuest,
     isPrimaryAccount: linkedAccounts.length > 0,
