@@ -60,7 +60,6 @@ test('a courier comes today or on a later day; a timeslot that passes meanwhile 
   setFlags(suggestedAddresses);
   const order = readyOrder('regular');
   const phone = await openAddresses('regular', {now: morning});
-  await phone.look('older-suggested-addresses');
   await phone.press('confirm-suggested-address-button');
   await choose(phone, 'Same day delivery');
   await phone.look('older-delivery-method');
@@ -91,17 +90,24 @@ test('a courier comes today or on a later day; a timeslot that passes meanwhile 
   await choose(phone, 'Friday');
   await phone.press('realtime-confirm-timeslot-button');
   await phone.see('Payment details');
-  expect(order.timeslotId).toContain('2027-01-08T');
+  expect(order).toMatchObject({
+    timeslotId: expect.stringContaining('2027-01-08T'),
+    deliveryInstructions: 'Ring twice',
+  });
 });
 
-test('the order goes to a saved, a found or a typed address', async () => {
-  setFlags(withoutAddressBook);
+test.each([
+  ['suggested', suggestedAddresses],
+  ['saved', withoutAddressBook],
+])('the order goes to a %s, a found or a typed address', async (kind, flags) => {
+  const isSaved = kind === 'saved';
+  setFlags(flags);
   const order = readyOrder('regular');
   const phone = await openAddresses();
-  await phone.look('older-saved-addresses');
+  await phone.look(`older-${kind}-addresses`);
   await choose(phone, 'Canal Street');
   await phone.press('confirm-suggested-address-button');
-  await phone.press('confirm-delivery-address-confirm-button');
+  if (isSaved) await phone.press('confirm-delivery-address-confirm-button');
   await phone.see('Choose your delivery option');
   expect(order.address?.line1).toBe('8 Canal Street');
 
@@ -109,11 +115,12 @@ test('the order goes to a saved, a found or a typed address', async () => {
   await phone.press('different-address-button');
   await phone.type('enter-delivery-address-input', 'tooley');
   await phone.page.getByText('Flat 2').click();
-  await phone.look('older-found-address');
-  await phone.page.getByRole('switch').click();
+  await phone.page.getByTestId('confirm-delivery-address-confirm-button').waitFor();
+  await phone.look(`older-found-address-${kind}`);
+  if (isSaved) await phone.page.getByRole('switch').click();
   await phone.press('confirm-delivery-address-confirm-button');
   await phone.see('Choose your delivery option');
-  expect(order.address).toMatchObject({line1: 'Flat 2, 20 Tooley Street', umprn: 52, setDefaultAddress: true});
+  expect(order.address).toMatchObject({line1: 'Flat 2, 20 Tooley Street', umprn: 52, setDefaultAddress: isSaved});
 
   await phone.page.goBack();
   await phone.press('different-address-button');

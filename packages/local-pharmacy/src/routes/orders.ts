@@ -27,13 +27,16 @@ export const customerOrder = (request: SignedInRequest, order = orderOf(request)
 /** Lays the patient's choices over the order; who chose from an older version sees the newer one first. */
 function choose(order: Order, choices: OrderCheckoutSettableData, records: Records): OrderCheckoutError[] {
   if (choices.hash !== String(order.version)) return [{id: 'ORDER_AMENDED_ERROR'}];
-  const {selectedTimeslotId, selectedDeliveryOptionId = order.deliveryOptionId} = choices;
+  const {selectedTimeslotId, selectedDeliveryOptionId} = choices;
   if (selectedTimeslotId && !isTimeslotBookable(selectedTimeslotId, selectedDeliveryOptionId, records))
     return [{id: 'TIMESLOT_ERROR'}];
-  order.address = choices.selectedAddress ?? order.address;
-  order.deliveryOptionId = choices.selectedDeliveryOptionId ?? order.deliveryOptionId;
-  order.timeslotId = choices.selectedTimeslotId ?? order.timeslotId;
-  order.deliveryInstructions = choices.selectedDeliveryInstructions ?? order.deliveryInstructions;
+  // What isn't chosen any more goes. Only a cancellation says nothing of the delivery.
+  if (!choices.selectedCancellationReasonId) {
+    order.address = choices.selectedAddress ?? order.address;
+    order.deliveryOptionId = selectedDeliveryOptionId;
+    order.timeslotId = selectedTimeslotId;
+    order.deliveryInstructions = choices.selectedDeliveryInstructions;
+  }
   order.version += 1;
   return [];
 }

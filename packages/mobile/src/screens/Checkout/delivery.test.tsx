@@ -152,6 +152,20 @@ test('where no courier comes, none stays on offer from the address before', asyn
   await screen.findByText('Standard delivery');
 });
 
+test('the post that was chosen shows first when the patient returns to change it', async () => {
+  await openAddresses(suggested);
+  await press('Confirm address');
+  await press('Postal delivery');
+  await press('Express delivery');
+  await press('Continue');
+  await press('Confirm option');
+  await seeRoute('EnterPayment');
+  open('DeliveryMethod');
+  await seeRoute('DeliveryMethod');
+  expect(screen.getByTestId('delivery-method-card-flexible')).toBeSelected();
+  expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/Express delivery/);
+});
+
 function keepOnlyFirstSlots() {
   for (const {deliveryConfiguration} of pharmacy.records.deliveryOptions)
     for (const {realtimeDeliveryConfiguration: slots} of Object.values(deliveryConfiguration))

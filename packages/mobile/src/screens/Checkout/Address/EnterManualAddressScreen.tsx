@@ -1,59 +1,22 @@
-import {validateOrderCheckoutAddress} from '@kelvo/model';
-import {useState} from 'react';
-import {Animated} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
-import {TextInputAnimated} from '../../../components/TextInputAnimated';
+import {ManualAddressFields} from '../../../components/ManualAddressFields';
 import {t} from '../../../i18n/i18n';
-import {useTextField} from '../../../state/forms/useTextField';
-import {useValidatedForm} from '../../../state/forms/useValidatedForm';
+import {useManualAddressForm} from '../../../state/addresses/useManualAddressForm';
 import {Colours} from '../../../theme/colours';
 import {CheckoutStep} from '../CheckoutStep';
 import {useSaveAddress} from './useSaveAddress';
 
-const noAddress = {line1: '', line2: '', line3: '', postTown: '', postcode: ''};
-
-/** In the order of the fields. */
-const fields = [
-  {name: 'line1', text: 'line1', isRequired: true},
-  {name: 'line2', text: 'line2', isRequired: false},
-  {name: 'line3', text: 'line3', isRequired: false},
-  {name: 'postTown', text: 'city', isRequired: true},
-  {name: 'postcode', text: 'postcode', isRequired: true},
-] as const;
-
-function useEnterManualAddress() {
-  const form = useValidatedForm(validateOrderCheckoutAddress, {mode: 'all', defaultValues: noAddress});
-  const {saveAddress, isSaving} = useSaveAddress();
-  return {
-    form,
-    handleSaveAddress: () => saveAddress(form.getValues()),
-    isDisabled: !form.isValid || isSaving,
-    inProgress: isSaving,
-  };
-}
-
-type AddressFieldProps = (typeof fields)[number] & {form: ReturnType<typeof useEnterManualAddress>['form']};
-
-function AddressField({form, name, text, isRequired}: AddressFieldProps) {
-  const [labelPlace] = useState(() => new Animated.Value(0));
-  return (
-    <TextInputAnimated
-      {...useTextField(form, name)}
-      animatedIsFocused={labelPlace}
-      label={t(`order:checkout.deliveryAddress.manualAddress.${text}.label`)}
-      error={
-        isRequired && form.errors[name] ? t(`order:checkout.deliveryAddress.manualAddress.${text}.error`) : undefined
-      }
-      autoCapitalize={name === 'postcode' ? 'characters' : 'words'}
-      returnKeyType={name === 'postcode' ? 'done' : 'next'}
-    />
-  );
-}
+const styles = StyleSheet.create({
+  button: {backgroundColor: Colours.TEAL_900},
+  disabled: {backgroundColor: Colours.TEAL_800_DISABLED, opacity: 0.25},
+});
 
 /** Where the patient types an address that the search doesn't know. */
 export function EnterManualAddressScreen() {
-  const {form, handleSaveAddress, isDisabled, inProgress} = useEnterManualAddress();
+  const form = useManualAddressForm();
+  const {saveAddress, isSaving} = useSaveAddress();
   return (
     <CheckoutStep
       progress="30%"
@@ -61,18 +24,34 @@ export function EnterManualAddressScreen() {
       footer={
         <Button.Primary
           title={t('order:checkout.deliveryAddress.manualAddress.confirmButtonTitle')}
-          disabled={isDisabled}
-          inProgress={inProgress}
-          handlePress={handleSaveAddress}
-          containerStyle={{backgroundColor: Colours.TEAL_900}}
-          disabledStyle={{backgroundColor: Colours.TEAL_800_DISABLED, opacity: 0.25}}
+          disabled={!form.isValid || isSaving}
+          inProgress={isSaving}
+          handlePress={() => saveAddress(form.getValues())}
+          containerStyle={styles.button}
+          disabledStyle={styles.disabled}
         />
       }
     >
       <KelvoText variation="title2">{t('order:checkout.deliveryAddress.manualAddress.subtitle')}</KelvoText>
-      {fields.map(field => (
-        <AddressField key={field.name} form={form} {...field} />
-      ))}
+      <ManualAddressFields
+        form={form}
+        texts={{
+          line1: {
+            label: t('order:checkout.deliveryAddress.manualAddress.line1.label'),
+            error: t('order:checkout.deliveryAddress.manualAddress.line1.error'),
+          },
+          line2: {label: t('order:checkout.deliveryAddress.manualAddress.line2.label')},
+          line3: {label: t('order:checkout.deliveryAddress.manualAddress.line3.label')},
+          postTown: {
+            label: t('order:checkout.deliveryAddress.manualAddress.city.label'),
+            error: t('order:checkout.deliveryAddress.manualAddress.city.error'),
+          },
+          postcode: {
+            label: t('order:checkout.deliveryAddress.manualAddress.postcode.label'),
+            error: t('order:checkout.deliveryAddress.manualAddress.postcode.error'),
+          },
+        }}
+      />
     </CheckoutStep>
   );
 }

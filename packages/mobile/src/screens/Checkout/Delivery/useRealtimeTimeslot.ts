@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -28,7 +29,8 @@ function usePriceOfDay(deliveryOptionId?: string, timeslotId?: string) {
       throw error;
     }
   }, [orders, id, hash, deliveryOptionId, timeslotId]);
-  const {status, value, execute} = useAsync(load);
+  // A later step that has changed the record doesn't wait for this one, nor hear of its failures.
+  const {status, value, execute} = useAsync(load, useIsFocused());
 
   return {pricedOption: value, isPricing: status === AsyncCallStatus.pending, askAgain: execute};
 }
@@ -40,9 +42,12 @@ export function useRealtimeTimeslot(isPreferredDay: boolean) {
   const {saveStep, isSaving} = useStepSave();
   const [chosenDay, setChosenDay] = useState<string>();
   const [chosenTimeslotId, setChosenTimeslotId] = useState<string>();
-  const [selectedDeliveryInstructions, setSelectedDeliveryInstructions] = useState('');
 
   const {deliveryOptions = [], categorisedDeliveryDays, selectedAddress} = checkoutDetails?.data ?? {};
+  // Who only changes the time would else take back what the courier was told.
+  const [selectedDeliveryInstructions, setSelectedDeliveryInstructions] = useState(
+    checkoutDetails?.data.selectedDeliveryInstructions ?? '',
+  );
   const {sameDayDeliveryOption, preferredDayDeliveryOptions = []} = categorisedDeliveryDays ?? {};
   const days = isPreferredDay ? preferredDayDeliveryOptions : [sameDayDeliveryOption ?? []].flat();
   // What is no longer offered gives way to the first of what is.
