@@ -129,6 +129,7 @@ test('the bank refuses: the patient reads why and pays with a wallet', async () 
   await phone.press('wallet-row');
   await phone.page.getByRole('button', {name: 'Pay with a card that is declined'}).click();
   await phone.see('An error occurred while processing your payment. Please try again.');
+  expect(await phone.page.getByText('[Code: 20005]').count()).toBe(0);
   await phone.look('google-pay-declined');
   await phone.press('wallet-row');
   await phone.page.getByRole('button', {name: 'Pay', exact: true}).click();
@@ -167,10 +168,15 @@ test("whoever leaves the bank's page hears how the payment stands", async () => 
   expect(orderOf('regular')?.attempts).toHaveLength(1);
 });
 
-test('an order that costs nothing is placed without a card', async () => {
+test('an order that costs nothing is placed without a card, and nothing else reacts meanwhile', async () => {
   const phone = await openPayStep('pays-nothing');
   await phone.see('Finalise order');
   await phone.look('pay-nothing');
+  const answer = app.pharmacy.hold('POST /checkout/:id/confirm-order');
   await phone.press('cko-continue-btn');
+  await phone.page.locator('[inert]').filter({visible: true}).first().waitFor();
+  await phone.page.keyboard.press('Tab');
+  expect(await phone.page.evaluate('document.activeElement?.tagName')).toBe('BODY');
+  answer();
   await seeOrderPlaced(phone, 'pays-nothing');
 });

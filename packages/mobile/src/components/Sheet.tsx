@@ -1,4 +1,14 @@
-import {type ReactNode, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -17,6 +27,7 @@ import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoToast} from './KelvoToast';
+import {outOfReach} from './outOfReach';
 
 type SheetProps = {
   isVisible: boolean;
@@ -25,6 +36,8 @@ type SheetProps = {
   /** Runs once it has gone from the screen. */
   onClosed?: () => void;
   closesOnSwipe?: boolean;
+  /** A request of its own runs: it stays open, and nothing in it reacts. */
+  isBusy?: boolean;
   /** As high as the screen, however little it holds. */
   isFullScreen?: boolean;
   /** As high as a sheet gets, however little it holds: it starts 7.5 % of the window's height below the top. */
@@ -70,12 +83,28 @@ function nameDialog(dialog: unknown) {
 const move = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
 
+/** Also true for what stands over all screens. */
+function useIsScreenShown(): boolean {
+  const navigation = useContext(NavigationContext);
+  const listen = useCallback(
+    (notice: () => void) => {
+      const stops = [navigation?.addListener('focus', notice), navigation?.addListener('blur', notice)];
+      return () => {
+        for (const stop of stops) stop?.();
+      };
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(listen, () => navigation?.isFocused() ?? true);
+}
+
 /** Rises from the bottom edge over the whole screen and stays above the keyboard. */
 export function Sheet({
-  isVisible,
-  onClose,
+  isVisible: isOpen,
+  onClose: leave,
   onClosed,
   closesOnSwipe = true,
+  isBusy,
   isFullScreen,
   isTall,
   isCard,
@@ -83,6 +112,9 @@ export function Sheet({
   style,
   testID,
 }: SheetProps) {
+  const onClose = () => !isBusy && leave();
+  // A notification or a link can open another screen over its own.
+  const isVisible = useIsScreenShown() && isOpen;
   const {height} = useWindowDimensions();
   const freeAbove = isFullScreen || isCard ? 0 : Math.max(topInset, height * 0.075);
   const risen = useRef(new Animated.Value(0)).current;
@@ -107,7 +139,8 @@ export function Sheet({
   });
 
   const tellClosed = useEffectEvent(() => onClosed?.());
-  useEffect(() => (isMounted ? () => tellClosed() : undefined), [isMounted]);
+  const isInUse = isOpen || isMounted;
+  useEffect(() => (isInUse ? () => tellClosed() : undefined), [isInUse]);
 
   const [swipe] = useState(() => {
     const settle = () => move(dragged, 0).start();
@@ -140,13 +173,15 @@ export function Sheet({
           <Pressable accessible={false} tabIndex={-1} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
         </Animated.View>
         <Animated.View
-          {...(closesOnSwipe && swipe.panHandlers)}
+          {...(closesOnSwipe && !isBusy && swipe.panHandlers)}
           onAccessibilityEscape={onClose}
           style={[styles.place, (isFullScreen || isTall) && styles.whole, place]}
           testID={testID}
         >
           <View style={[styles.sheet, isFullScreen && styles.clearOfNotch, isCard && styles.card]}>
-            <View style={[styles.content, style]}>{children}</View>
+            <View {...(isBusy && outOfReach)} style={[styles.content, style]}>
+              {children}
+            </View>
           </View>
         </Animated.View>
       </KeyboardAvoidingView>

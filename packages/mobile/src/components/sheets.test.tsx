@@ -1,6 +1,6 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren, ReactElement} from 'react';
 import {AppState, openApp} from '../../testing/AppState';
 import {pharmacy} from '../../testing/pharmacy';
@@ -56,9 +56,6 @@ const press = (name: string) =>
     fireEvent.press(screen.getByRole('button', {name}));
   });
 
-/** The sheet that draws it stays open here, on a screen that another one covers. */
-const findToast = (words: string) => screen.findByText(words, {includeHiddenElements: true});
-
 const common = {isOpen: true, onClose: close, title: 'Address'};
 const addressIds = () => pharmacy.person('regular').customer?.deliveryAddresses?.map(({id}) => id) ?? [];
 const changes = {
@@ -83,7 +80,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     await press(button);
     act(() => app.now.dispatchUsers({type: 'SET_CUSTOMER', payload: held => ({...held, mobile: '07700 900123'})}));
     letGo();
-    await findToast(toast);
+    await screen.findByText(toast);
     expect(place()?.name).toBe('AddressBook');
     const {customer} = app.now.userState;
     expect(customer?.mobile).toBe('07700 900123');
@@ -99,7 +96,7 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     await press(button);
     act(() => navigation.navigate('General', {screen: 'PromptBiometricsUse'}));
     letGo();
-    await findToast(toast);
+    await screen.findByText(toast);
     expect(place()?.name).toBe('PromptBiometricsUse');
   });
 
@@ -109,13 +106,24 @@ describe.each(Object.entries(changes))('%s', (request, {button, toast, open}) =>
     const {customer} = app.now.userState;
     pharmacy.next(request, {status: 503});
     await press(button);
-    await findToast('Something went wrong. Please try again.');
+    await screen.findByText('Something went wrong. Please try again.');
     expect(log.mock.calls).toEqual([[expect.stringMatching(/^Failed to [^{]*: 503$/)]]);
     expect(app.now.userState.customer).toBe(customer);
     expect(place()?.name).toBe('Start');
     expect(close).not.toHaveBeenCalled();
     log.mockRestore();
   });
+});
+
+test('a sheet waits beneath a screen that a notification opens over its own', async () => {
+  await open(<DeleteAddressModal {...common} addressId={addressIds()[1]} />);
+  const count = () => screen.queryAllByText('Delete this address', {includeHiddenElements: true}).length;
+  const shown = count();
+  expect(shown).toBeGreaterThan(0);
+  act(() => navigation.navigate('General', {screen: 'PromptBiometricsUse'}));
+  await waitFor(() => expect(count()).toBe(0));
+  act(() => navigation.goBack());
+  expect(count()).toBe(shown);
 });
 
 test('before the default address goes, the patient chooses another', async () => {

@@ -44,7 +44,7 @@ export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalP
   const isBusy = status === AsyncCallStatus.pending;
 
   return (
-    <Sheet isVisible={isVisible} onClose={() => !isBusy && handleClose()} testID="delete-card-modal">
+    <Sheet isVisible={isVisible} onClose={handleClose} isBusy={isBusy} testID="delete-card-modal">
       <SheetHeader title={t('general:deleteCard.title')} />
       <View style={styles.body}>
         <KelvoText variation="body1">{t('general:deleteCard.details')}</KelvoText>

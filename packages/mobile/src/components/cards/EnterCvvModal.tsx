@@ -59,9 +59,9 @@ export function EnterCvvModal({isOpen, closeModal, onClosed, savedCard, cost, ha
   return (
     <Sheet
       isVisible={isOpen}
-      onClose={() => !isBusy && close()}
+      onClose={close}
       onClosed={onClosed}
-      closesOnSwipe={!isBusy}
+      isBusy={isBusy}
       style={styles.sheet}
       testID="enter-cvv-modal"
     >

@@ -1,5 +1,4 @@
 import {type CheckoutOrderSummary, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
-import {useState} from 'react';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
@@ -15,6 +14,7 @@ import {type Confirmation, useOrderConfirmation} from '../../state/checkoutV3/us
 import {usePayment} from '../../state/payment/PaymentContext';
 import {toWalletRequest} from '../../state/payment/toWalletRequest';
 import {useIsWalletAvailable} from '../../state/payment/useIsWalletAvailable';
+import {usePaymentFailure} from '../../state/payment/usePaymentFailure';
 import {currentSession} from '../../state/session/session';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -42,7 +42,7 @@ export function CrossPlatformPayHandler({
   const {sendConfirmation, settle} = useOrderConfirmation();
   const {name, Mark, wallet, askForToken} = useWallet();
   const isAvailable = useIsWalletAvailable(wallet);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, setHasFailed] = usePaymentFailure<boolean>();
 
   const {costSummary, totalCost} = orderSummary;
   if (!isAvailable || !orderId || !costSummary || !totalCost) return null;
@@ -50,7 +50,6 @@ export function CrossPlatformPayHandler({
   const request = toWalletRequest(costSummary, totalCost, gatewayMerchantId);
 
   function pay(orderId: string) {
-    setHasFailed(false);
     let payment: Pick<WalletPayment<unknown>, 'complete'> | undefined;
     return payOnce<Confirmation | undefined>({
       orderId,

@@ -1,7 +1,8 @@
-import {useIsFocused} from '@react-navigation/native';
-import {type ReactNode, useCallback, useRef, useState} from 'react';
+import {useIsFocused, useRoute} from '@react-navigation/native';
+import {type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {EnterCvvModal} from '../../components/cards/EnterCvvModal';
+import {outOfReach} from '../../components/outOfReach';
 import {SafeView} from '../../components/SafeView';
 import {SomethingWentWrong} from '../../components/SomethingWentWrong';
 import {t} from '../../i18n/i18n';
@@ -50,6 +51,17 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
     },
   });
   useCheckoutBack();
+
+  // The browser's forward button leads to a step without telling.
+  const step = CheckoutV3Step[useRoute().name as keyof typeof CheckoutV3Step];
+  const showStep = useEffectEvent(() => {
+    if (activeStep !== step)
+      dispatchCheckout({type: CheckoutV3ReducerActionType.setActiveStep, payload: {activeStep: step}});
+  });
+  useEffect(() => {
+    if (isFocused) showStep();
+  }, [isFocused]);
+
   const body = useRef<ScrollView>(null);
   const scrollTo = useCallback((y: number) => body.current?.scrollTo({y: y - Sizing.MD}), []);
 
@@ -59,7 +71,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
   const savedCard = selectedPaymentCard?.savedCard;
 
   return (
-    <SafeView style={isPaying && styles.busy}>
+    <SafeView {...(isPaying && outOfReach)}>
       <CheckoutContainerHeader
         title={titleOf(activeStep, summary.data?.totalCost)}
         helpButtonText={t('checkout:navigation.help.title')}
@@ -129,7 +141,6 @@ function titleOf(step: CheckoutV3Step, totalCost?: number) {
 }
 
 const styles = StyleSheet.create({
-  busy: {pointerEvents: 'none'},
   content: {flex: 1},
   body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
 });

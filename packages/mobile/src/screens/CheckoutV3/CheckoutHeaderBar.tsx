@@ -3,6 +3,7 @@ import SvgKelvoLogoSmall from '../../assets/illustrations/SvgKelvoLogoSmall';
 import SvgVerticalDividerSmall from '../../assets/illustrations/SvgVerticalDividerSmall';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
+import {outOfReach} from '../../components/outOfReach';
 import {t} from '../../i18n/i18n';
 import {topInset} from '../../platform/SafeAreaView';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
@@ -20,7 +21,6 @@ import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
   bar: {backgroundColor: Colours.WHITE, paddingTop: topInset},
-  busy: {pointerEvents: 'none'},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -52,7 +52,7 @@ export function CheckoutHeaderBar() {
     });
 
   return (
-    <View style={[styles.bar, isPaying && styles.busy]}>
+    <View {...(isPaying && outOfReach)} style={styles.bar}>
       <View style={styles.row}>
         <View style={styles.logos}>
           <SvgKelvoLogoSmall style={styles.mark} />

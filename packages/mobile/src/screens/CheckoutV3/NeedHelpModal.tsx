@@ -21,7 +21,6 @@ const contacts = {
 
 const styles = StyleSheet.create({
   sheet: {paddingBottom: 0},
-  busy: {pointerEvents: 'none'},
   scrolls: {flexGrow: 0, flexShrink: 1},
   body: {padding: Sizing.MD, paddingTop: Sizing.LG, gap: Sizing.MD},
   section: {gap: Sizing.XS},
@@ -47,10 +46,11 @@ export function NeedHelpModal() {
   return (
     <Sheet
       isVisible={checkoutState.isNeedHelpModalVisible}
-      onClose={() => !isRequestCancellationLoading && close()}
+      onClose={close}
       onClosed={() => setIsCancelling(false)}
       isFullScreen={isCancelling}
-      style={[styles.sheet, isRequestCancellationLoading && styles.busy]}
+      isBusy={isRequestCancellationLoading}
+      style={styles.sheet}
       testID="need-help-modal"
     >
       {isCancelling ? (

@@ -61,6 +61,7 @@ export function useDeliveryAddresses() {
     onSuccess() {
       queries.invalidateQueries({queryKey: [summaryKey]});
       queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
+      queries.invalidateQueries({queryKey: [ServerStateQueryKeys.CheckoutDeliveryAddresses]});
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions,
         payload: {shouldDisplayDeliveryOptions: true},

@@ -1,5 +1,4 @@
 import {type CheckoutDeliveryOption, DeliveryCategory} from '@kelvo/model';
-import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
@@ -18,7 +17,6 @@ import {SelectTimeSlot} from './SelectTimeSlot';
 import {useConfirmDeliveryMethod} from './useConfirmDeliveryMethod';
 
 const styles = StyleSheet.create({
-  busy: {pointerEvents: 'none'},
   scrolls: {flexGrow: 0, flexShrink: 1},
   body: {padding: Sizing.MD, gap: Sizing.MD},
   card: {gap: Sizing.MD},
@@ -29,20 +27,13 @@ const styles = StyleSheet.create({
 /** The last question of the delivery step: when the courier shall come, or whether the post is in time. */
 export function ConfirmDeliveryMethodModal({isOpen}: {isOpen: boolean}) {
   const {selectedDeliveryOption: option, selectedDeliveryTimeslotId} = useCheckoutCtx().checkoutState;
-  // The step stays mounted beneath whatever a notification opens.
-  const isFocused = useIsFocused();
   const aboveKeyboard = useFieldAboveKeyboard();
   const {confirm, isConfirming, hasExpired, cancel} = useConfirmDeliveryMethod();
   const isPostal = option?.category === DeliveryCategory.Postal;
   const kind = option && kindOf(option);
 
   return (
-    <Sheet
-      isVisible={isOpen && isFocused}
-      onClose={cancel}
-      style={isConfirming && styles.busy}
-      testID="delivery-method-modal"
-    >
+    <Sheet isVisible={isOpen} onClose={cancel} isBusy={isConfirming} testID="delivery-method-modal">
       <ScrollView {...aboveKeyboard.scroll} style={styles.scrolls} contentContainerStyle={styles.body}>
         <KelvoText role="heading" variation="H3">
           {t('checkout:deliveryMethodModal.title')}

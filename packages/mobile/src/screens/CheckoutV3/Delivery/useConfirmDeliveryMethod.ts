@@ -83,7 +83,6 @@ export function useConfirmDeliveryMethod() {
   }
 
   function cancel() {
-    if (isConfirming) return;
     dispatchCheckout({
       type: CheckoutV3ReducerActionType.setSelectedDeliveryDay,
       payload: {selectedDeliveryDay: undefined},

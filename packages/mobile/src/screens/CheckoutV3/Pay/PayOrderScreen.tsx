@@ -6,6 +6,7 @@ import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatform
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {usePaymentFailure} from '../../../state/payment/usePaymentFailure';
 import {useSavedCards} from '../../../state/queries/accountQueries';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
 import {useCustomer} from '../../../state/queries/useCustomer';
@@ -32,7 +33,7 @@ export function PayOrderScreen() {
   const customer = useCustomer();
   const linkedPatient = useLinkedPatient();
   const {isPatientOrderLoading} = usePatientOrder();
-  const [paymentFailure, setPaymentFailure] = useState<string>();
+  const [paymentFailure, setPaymentFailure] = usePaymentFailure<string>();
 
   useEffect(
     () => () => dispatchCheckout({type: CheckoutV3ReducerActionType.setWebviewUri, payload: {webviewUri: undefined}}),
