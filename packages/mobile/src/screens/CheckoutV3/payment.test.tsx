@@ -5,7 +5,6 @@ import {pharmacy} from '../../../testing/pharmacy';
 import {deviceStandIn} from '../../platform/device';
 import {phoneScreen} from '../../platform/phoneScreen';
 import {walletStandIn} from '../../platform/wallet';
-import {CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
 
 const CONFIRM = 'POST /checkout/:id/confirm-order';
@@ -14,8 +13,8 @@ const confirmations = () => pharmacy.received(CONFIRM).length;
 /** Opens the last step for the person's order that is ready. */
 async function openPayStep(person: string) {
   const {app, order, dispatch} = await openCheckout(person);
+  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Delivery'})));
   act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
-  dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
   await screen.findByText('Order total');
   return {app, order, dispatch};
 }
@@ -148,10 +147,7 @@ test('nobody pays an amount that they may not have seen', async () => {
   // A query fails after four tries.
   for (let tries = 0; tries < 4; tries++) pharmacy.next(summary, {status: 500});
   act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
-  dispatch(
-    {type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}},
-    {type: 'SET_PAYMENT_CARD', payload: {newCard}},
-  );
+  dispatch({type: 'SET_PAYMENT_CARD', payload: {newCard}});
   await screen.findByText('Something went wrong');
   fireEvent.press(screen.getByTestId('cko-continue-btn'));
   expect(confirmations()).toBe(0);
@@ -229,7 +225,6 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     await screen.findByText(toast);
     await pharmacy.answer({...page, path: `${page.path}/approve`});
     act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
-    dispatch({type: 'SET_ACTIVE_STEP', payload: {activeStep: CheckoutV3Step.Pay}});
     await way.choose({dispatch}, true);
     fireEvent.press(await screen.findByTestId(way.button));
     await screen.findByTestId('full-order-details');
