@@ -61,7 +61,6 @@ export function useDeliveryAddresses() {
     onSuccess() {
       queries.invalidateQueries({queryKey: [summaryKey]});
       queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
-      queries.invalidateQueries({queryKey: [ServerStateQueryKeys.CheckoutDeliveryAddresses]});
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions,
         payload: {shouldDisplayDeliveryOptions: true},
@@ -77,6 +76,7 @@ interface DeliveryChoice {
   deliveryInstructions?: string;
 }
 
+/** The patient is told of a failure, unless `onError` yields true: it has shown them how the order stands. */
 export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error: Error) => unknown) {
   const {checkout} = useStores();
   const {orderId} = useCheckoutCtx().checkoutState;
@@ -95,7 +95,7 @@ export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error
     },
     async onError(error) {
       queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
-      await onError?.(error);
+      if ((await onError?.(error)) === true) return;
       showToast({type: 'warning', text1: 'Error confirming delivery option. Please try again.'});
     },
   });

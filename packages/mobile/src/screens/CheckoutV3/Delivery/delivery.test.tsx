@@ -98,6 +98,7 @@ test.each([
   await press('Confirm delivery');
   await seeRoute(shown);
   expect(screen.queryByText('Schedule delivery')).toBeNull();
+  expect(screen.queryAllByText(/^Error confirming delivery option/)).toHaveLength(shown === 'Details' ? 0 : 1);
 });
 
 describe('a request to cancel', () => {

@@ -58,22 +58,26 @@ export function useConfirmDeliveryMethod() {
     async error => {
       logFailure('Updating delivery option failed', error);
       setHasExpired(isTimeslotExpired(error));
-      if (isNoLongerReady(error)) await followOrder(error);
+      return isNoLongerReady(error) && (await followOrder(error));
     },
   );
 
-  /** The order has gone on without this phone: it may be paid for, or cancelled. */
-  const followOrder = (refusal: unknown) =>
-    payOnce({
+  /** Tells whether the order has gone on without this phone, and shows: it may be paid for, or cancelled. */
+  async function followOrder(refusal: unknown) {
+    let hasGoneOn = false;
+    await payOnce({
       orderId,
       isUnderWay: true,
       request: () => Promise.reject(refusal),
       follow(payment) {
-        if (payment.outcome === 'unpaid') return leadTo(CheckoutV3Step.ReviewOrder);
+        hasGoneOn = payment.outcome !== 'unpaid';
+        if (!hasGoneOn) return leadTo(CheckoutV3Step.ReviewOrder);
         close();
         settle(orderId, payment);
       },
     });
+    return hasGoneOn;
+  }
 
   async function confirm() {
     const choice = choiceOf(checkoutState);
