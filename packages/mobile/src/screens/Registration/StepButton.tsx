@@ -9,5 +9,5 @@ const styles = StyleSheet.create({
 
 /** Saves a step's answers. Faded until there is something to save. */
 export const StepButton = (props: ComponentProps<typeof Button.Primary>) => (
-  <Button.Primary disabledStyle={styles.disabled} {...props} />
+  <Button.Primary disabledStyle={!props.inProgress && styles.disabled} {...props} />
 );
