@@ -1,7 +1,10 @@
-import {type NotificationCategoryConfig, NotificationPlatformAvailability} from '@kelvo/model';
+import {
+  type NotificationCategoryConfig,
+  NotificationPlatformAvailability,
+  type UserNotificationPreference,
+} from '@kelvo/model';
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {KelvoBanner} from '../../components/Banner';
 import {Bold} from '../../components/Bold';
@@ -12,6 +15,7 @@ import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {channelsOf, isAlwaysOn} from './notificationChannels';
 import {PreferenceToggle} from './PreferenceToggle';
+import {usePreferenceChange} from './preferenceChanges';
 
 const styles = StyleSheet.create({
   question: {paddingBottom: Sizing.MD, borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
@@ -34,21 +38,16 @@ function useChannelChoice({notificationCategory, userPreference, ...config}: Not
   const {notificationConfig} = useStores();
   const [selected, setSelected] = useState(userPreference?.selectedNotificationChannels ?? []);
   const channels = channelsOf({notificationCategory, ...config});
+  const change = usePreferenceChange((preference: UserNotificationPreference) =>
+    notificationConfig.updateUserPreferences(preference),
+  );
 
-  async function toggle(flipped: (typeof selected)[number]) {
+  function toggle(flipped: (typeof selected)[number]) {
     const changed = channels
       .map(({channel}) => channel)
       .filter(channel => selected.includes(channel) !== (channel === flipped));
     setSelected(changed);
-    if (!userPreference) return;
-    try {
-      await notificationConfig.updateUserPreferences({
-        notificationCategory,
-        selectedNotificationChannels: changed,
-      });
-    } catch (error) {
-      logFailure('Could not change how the patient is notified', error);
-    }
+    if (userPreference) change({notificationCategory, selectedNotificationChannels: changed});
   }
 
   return {channels, selected, toggle};

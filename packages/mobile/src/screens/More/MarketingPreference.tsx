@@ -1,24 +1,21 @@
 import {useState} from 'react';
-import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {KelvoBanner} from '../../components/Banner';
 import {KelvoText} from '../../components/KelvoText';
 import {Page} from '../../components/Page';
 import {t} from '../../i18n/i18n';
 import {PreferenceToggle} from './PreferenceToggle';
+import {usePreferenceChange} from './preferenceChanges';
 
 /** News by e-mail. */
 export function MarketingPreference({route}: {route: {params?: {enabled?: boolean}}}) {
   const {customers} = useStores();
   const [isSubscribed, setIsSubscribed] = useState(route.params?.enabled ?? false);
+  const change = usePreferenceChange((marketing_emails: boolean) => customers.updateDataConsent({marketing_emails}));
 
-  async function toggle() {
+  function toggle() {
     setIsSubscribed(!isSubscribed);
-    try {
-      await customers.updateDataConsent({marketing_emails: !isSubscribed});
-    } catch (error) {
-      logFailure('Could not change whether the patient gets news', error);
-    }
+    change(!isSubscribed);
   }
 
   return (

@@ -33,6 +33,20 @@ test('a choice that the pharmacy refuses stays as it was flipped; the list then 
   ]);
 });
 
+test('of two quick changes the last holds, and the list waits for it', async () => {
+  await openScreen('regular', 'More', {screen: 'NotificationSettings'});
+  await press('order-status-updates-row');
+  const answer = pharmacy.hold(CHANGE);
+  await turnOn('com-pref-email-toggle', false);
+  await turnOn('com-pref-email-toggle');
+  act(() => appNavigation.goBack());
+  const {length} = pharmacy.received('GET /notification-config/me/config');
+  await act(async () => answer());
+  expect(await screen.findByTestId('order-status-updates-row-subtitle')).toHaveTextContent(/^Email/);
+  expect(pharmacy.received(CHANGE)).toHaveLength(2);
+  expect(pharmacy.received('GET /notification-config/me/config')).toHaveLength(length + 1);
+});
+
 test('who has no choice yet sends none', async () => {
   pharmacy.person('regular').notificationPreferences = [];
   await openScreen('regular', 'More', {screen: 'NotificationSettings'});

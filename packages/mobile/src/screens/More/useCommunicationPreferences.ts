@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useStores} from '../../api/StoresContext';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useHasUnsentChanges} from './preferenceChanges';
 
 /** Read again whenever the patient returns from where they change them. */
 export function useCommunicationPreferences() {
@@ -21,16 +22,21 @@ export function useCommunicationPreferences() {
     loadPreferences();
     loadDataPreferences();
   }, [loadPreferences, loadDataPreferences]);
-  useFocusEffect(load);
+  const hasUnsentChanges = useHasUnsentChanges();
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasUnsentChanges) load();
+    }, [hasUnsentChanges, load]),
+  );
 
-  const isBusy = [preferences, dataPreferences].some(
+  const isLoading = [preferences, dataPreferences].some(
     ({status}) => status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
   );
   return {
     // In their order, whether as a list or by category.
     preferences: Object.values(preferences.value ?? {}),
     dataPreferences: dataPreferences.value,
-    isBusy,
+    isBusy: hasUnsentChanges || isLoading,
     tryAgain: preferences.status === AsyncCallStatus.error && load,
   };
 }
