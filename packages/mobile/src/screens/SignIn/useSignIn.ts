@@ -103,7 +103,7 @@ export function useSignIn(url?: string) {
       const lastLoginDetails = {
         id: customer.id,
         username: customer.email ?? credentials.username,
-        method: (await biometricKeysExist()) ? LoginMethod.biometrics : LoginMethod.email,
+        method: (await biometricKeysExist(customer.id)) ? LoginMethod.biometrics : LoginMethod.email,
       };
       await storeLastLogin(lastLoginDetails);
       if (!isOver()) enter(customer, lastLoginDetails);
@@ -137,7 +137,7 @@ export function useSignIn(url?: string) {
       if (!(await checkDeviceBiometricSupport()).available) return;
       // A link may have opened another screen over this one, to set a password for instance.
       if (!navigation.isFocused() || navigation.getState()?.routes.some(isAnotherWayIn)) return;
-      if (!(await biometricKeysExist())) return;
+      if (!(await biometricKeysExist(last.id))) return;
       const payload = formatSignaturePayload();
       const signature = await biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'});
       if (signature && last.id) await attempt(() => enterWithSignature(last, payload, signature));

@@ -6,6 +6,7 @@ import {useProvided} from '../../api/useProvided';
 import {ServerStateQueryKeys} from '../queries/serverState';
 import {currentSession, endSession} from '../session/session';
 import {getCurrentCustomerStatus} from './customerStatus';
+import {storeLastLogin} from './lastLoginRecord';
 import {type UserAction, UserActionTypes, type UserState, userReducer} from './userReducer';
 
 interface UserOperations {
@@ -33,12 +34,16 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
   const operations = useMemo<UserOperations>(() => {
     function dispatchUsers(action: UserAction) {
       const session = currentSession();
-      const {customer} = latest.current;
+      const {customer, lastLoginDetails: lastLogin} = latest.current;
       latest.current = userReducer(latest.current, action);
       setUserState(latest.current);
       const changed = latest.current.customer;
       if (changed && changed !== customer) layOverCachedCustomer(session.queries, changed);
-      if (action.type === UserActionTypes.Login) session.isSignedIn = true;
+      if (action.type === UserActionTypes.Login) {
+        session.isSignedIn = true;
+        const {lastLoginDetails} = latest.current;
+        if (lastLoginDetails && lastLoginDetails.id !== lastLogin?.id) storeLastLogin(lastLoginDetails);
+      }
       if (action.type !== UserActionTypes.Logout) return;
       if (session.isSignedIn) endSession();
       else session.forgetAnswers();

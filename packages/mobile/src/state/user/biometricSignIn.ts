@@ -1,12 +1,23 @@
 import {biometricKeys} from '../../platform/biometricKeys';
 import {randomUuid} from '../../platform/randomUuid';
+import {asyncStorageGetData, asyncStorageStoreData} from '../storage/asyncStorage';
 
 /** Whether the device has a sensor that knows somebody. */
 export const checkDeviceBiometricSupport = async (): Promise<{available: boolean}> => ({
   available: await biometricKeys.isSensorAvailable(),
 });
 
-export const biometricKeysExist = (): Promise<boolean> => biometricKeys.exist();
+const owner = 'biometricKeysOwner';
+
+/** Whom the pharmacy knows the phone's key pair of: while it is new, nobody. */
+export const storeKeysOwner = (customerId?: string): Promise<void> =>
+  asyncStorageStoreData({key: owner, value: customerId ?? 'nobody'});
+
+/** Whether the phone can sign for this customer: its one key pair may be another's, who uses the phone too. */
+export async function biometricKeysExist(customerId: string): Promise<boolean> {
+  const known = await asyncStorageGetData(owner);
+  return (!known || known === customerId) && biometricKeys.exist();
+}
 
 /** What the device signs for one sign-in: never the same text twice. */
 export const formatSignaturePayload = (): string => `${Math.round(Date.now() / 1000)}-${randomUuid()}`;

@@ -6,7 +6,7 @@ import {device} from '../../platform/device';
 import {withinSeconds} from '../async/withinSeconds';
 import {useAuth} from '../session/AuthContext';
 import {unlessOver} from '../session/session';
-import {biometricKeysExist, formatSignaturePayload} from './biometricSignIn';
+import {biometricKeysExist, formatSignaturePayload, storeKeysOwner} from './biometricSignIn';
 import {LoginMethod} from './lastLogin';
 import {readLastLogin, storeLastLogin} from './lastLoginRecord';
 import {useUsers} from './UserContext';
@@ -14,8 +14,9 @@ import {UserActionTypes} from './userReducer';
 
 /** Whether the phone offers a finger or a face at the next sign-in. */
 export async function checkIfBiometricsIsEnabled(): Promise<boolean> {
-  const method = (await readLastLogin())?.method;
-  return (method === LoginMethod.biometrics || method === LoginMethod.nhsLoginBiometrics) && biometricKeysExist();
+  const last = await readLastLogin();
+  const usesBiometrics = last?.method === LoginMethod.biometrics || last?.method === LoginMethod.nhsLoginBiometrics;
+  return usesBiometrics && biometricKeysExist(last.id);
 }
 
 /** In seconds, for each answer of the pharmacy: the patient who is asked after signing in has no other way on. */
@@ -58,8 +59,10 @@ export function useBiometricEnrolment() {
     if (!customer) return false;
     try {
       const deviceId = await device.uniqueId();
+      await storeKeysOwner();
       const publicKey = await unlessOver(biometricKeys.create());
       await orDeleteKeys(customers.registerBiometrics(publicKey, deviceId));
+      await storeKeysOwner(customer.id);
       const payload = formatSignaturePayload();
       const signature = await unlessOver(biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'}));
       if (!signature) return false;

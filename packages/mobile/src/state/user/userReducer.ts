@@ -2,7 +2,7 @@ import type {Customer, CustomerPromotion} from '@kelvo/model';
 import type {LinkedAccount} from '../../api/linkedAccountsStore';
 import type {AutoLogoutReason} from '../session/autoLogoutReason';
 import type {CurrentCustomerStatus} from './customerStatus';
-import type {LastUserLoginDetails, NhsLoginContext} from './lastLogin';
+import {type LastUserLoginDetails, LoginMethod, type NhsLoginContext} from './lastLogin';
 
 export const UserActionTypes = {
   Login: 'LOGIN',
@@ -47,7 +47,8 @@ export function userReducer(state: UserState, action: UserAction): UserState {
   switch (action.type) {
     case UserActionTypes.Login: {
       const {user, nhsLoginContext} = action.payload;
-      return {...state, ...user, nhsLoginContext, authorized: true};
+      const signedIn = {...state, ...user, nhsLoginContext, authorized: true};
+      return {...signedIn, lastLoginDetails: ownLastLogin(signedIn)};
     }
     case UserActionTypes.Logout:
       return {authorized: false, autoLogoutReason: action.payload, lastLoginDetails: state.lastLoginDetails};
@@ -69,4 +70,10 @@ export function userReducer(state: UserState, action: UserAction): UserState {
     default:
       return state;
   }
+}
+
+/** On a shared phone the next finger must not open the account of whoever signed in before this patient. */
+function ownLastLogin({customer, lastLoginDetails: last}: UserState): LastUserLoginDetails | undefined {
+  if (!last || !customer || last.id === customer.id) return last;
+  return {id: customer.id, username: customer.email ?? '', method: LoginMethod.email};
 }
