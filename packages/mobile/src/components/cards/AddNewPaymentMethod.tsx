@@ -1,5 +1,6 @@
 import {type AddPaymentCard, PaymentProcessor, type StoredCard} from '@kelvo/model';
 import {useQueryClient} from '@tanstack/react-query';
+import {useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
@@ -10,6 +11,7 @@ import {useAppNavigation} from '../../state/navigation/navigation';
 import {useProfile} from '../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../state/profile/profileReducer';
 import {ServerStateQueryKeys} from '../../state/queries/serverState';
+import {useUsers} from '../../state/user/UserContext';
 import {Page} from '../Page';
 import {EnterCardDetailsForm, type TokenisedCardDetails} from './EnterCardDetailsForm';
 
@@ -71,6 +73,18 @@ function useChooseForOrder() {
 function useAddToAccount() {
   const {cardStore} = useStores();
   const {profileState, dispatchProfile} = useProfile();
+  const email = useUsers().userState.customer?.email;
+  const idsBefore = useRef<string[]>(undefined);
+
+  /** An earlier try may have succeeded without an answer. */
+  async function findAdded({last4, setAsDefault}: TokenisedCardDetails): Promise<StoredCard | undefined> {
+    const before = idsBefore.current;
+    if (!email || !before) return undefined;
+    const {cards = []} = await cardStore.getCards(email);
+    const added = cards.find(card => card.last4 === last4 && !before.includes(card.id));
+    if (added && setAsDefault) await cardStore.updateDefaultCard({email, default: added.id});
+    return added;
+  }
 
   function keep(
     {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType}: StoredCard,
@@ -87,14 +101,16 @@ function useAddToAccount() {
   }
 
   /** Tells whether the pharmacy has taken the card; the patient is told either way. */
-  return async ({token, name, setAsDefault}: TokenisedCardDetails): Promise<boolean> => {
+  return async (entered: TokenisedCardDetails): Promise<boolean> => {
+    const {token, name, setAsDefault} = entered;
     const sent = {token, name, setAsDefault};
     try {
-      keep(await cardStore.addCard(sent), sent);
+      keep((await findAdded(entered)) ?? (await cardStore.addCard(sent)), sent);
       showToast({type: 'success', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodSuccess')});
       return true;
     } catch (error) {
       logFailure('Could not add the card', error);
+      idsBefore.current ??= profileState.savedCards?.cards.map(({id}) => id) ?? [];
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
       return false;
     }

@@ -102,7 +102,10 @@ test('a card that gets no token is refused aloud', async () => {
   expect(take).not.toHaveBeenCalled();
 });
 
-test('the account keeps a new card, and asks again after a failure', async () => {
+test.each([
+  ['is refused', {status: 500}],
+  ['loses its answer', {answerLost: true}],
+])('the account keeps a new card once when the first try %s', async (_how, incident) => {
   jest.spyOn(console, 'error').mockImplementation();
   const leave = jest.fn();
   const app = openApp(useProfile, ({children}) => (
@@ -118,14 +121,15 @@ test('the account keeps a new card, and asks again after a failure', async () =>
   ));
   await app.signIn('newcomer');
   fill();
-  pharmacy.next('POST /card', {status: 500});
+  pharmacy.next('POST /card', incident);
   submit();
   await screen.findByText('An error occurred. Please try again.');
   expect(leave).not.toHaveBeenCalled();
   submit();
   await screen.findByText('New payment method added.');
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
-  const [kept] = pharmacy.person('newcomer').cards.cards;
+  const [kept, ...others] = pharmacy.person('newcomer').cards.cards;
+  expect(others).toEqual([]);
   expect(app.now.read.profileState.savedCards).toMatchObject({
     cards: [{id: kept.id, name: 'Ann Lee'}],
     defaultCard: kept.id,
