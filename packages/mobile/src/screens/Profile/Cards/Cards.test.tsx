@@ -106,6 +106,17 @@ test('back leaves the change of a card before the card, and forgets what was typ
   await seeRoute('PaymentMethods');
 });
 
+test('who gives up a deletion whose answer was lost finds the card gone', async () => {
+  await openCards();
+  await press('saved-card-card-pays');
+  await press('delete-card-button');
+  pharmacy.next('DELETE /card/:id', {answerLost: true});
+  await press('delete-card-modal-delete-button');
+  await screen.findByText('Unable to delete card. Please try again.');
+  act(() => appNavigation.goBack());
+  await waitFor(() => expect(listed()).not.toContain('card-pays'));
+});
+
 test('cards that failed to load aren’t taken for none', async () => {
   pharmacy.next('GET /card/:email', {status: 503});
   await openCards();

@@ -1,3 +1,4 @@
+import type {SavedCardsResponse} from '@kelvo/model';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 import {logFailure} from '../../../api/logFailure';
@@ -15,25 +16,26 @@ import {useProfile} from '../../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
 import {useUsers} from '../../../state/user/UserContext';
 
-/** Loads the saved cards when the screen opens, and when the patient returns after a load that failed. */
+/**
+ * Loads the saved cards when the screen opens, and when the patient returns to the same list: a load may have failed, or
+ * a change have lost its answer.
+ */
 function useLoadCards() {
   const {cardStore} = useStores();
   const {profileState, dispatchProfile} = useProfile();
   const email = useUsers().userState.customer?.email;
   const held = useRef(profileState.savedCards);
   held.current = profileState.savedCards;
-  const hasFailed = useRef(false);
+  const leftWith = useRef<SavedCardsResponse | undefined | 'never left'>('never left');
 
   const load = useCallback(async () => {
     if (!email) return;
     const before = held.current;
-    hasFailed.current = false;
     try {
       const cards = await cardStore.getCards(email);
       // It may lack what the patient has changed since it was asked for.
       if (held.current === before) dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload: cards});
     } catch (error) {
-      hasFailed.current = true;
       logFailure('Failed to fetch cards', error);
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.cardDetails.failedToFetchCards')});
       throw error;
@@ -43,7 +45,10 @@ function useLoadCards() {
 
   useFocusEffect(
     useCallback(() => {
-      if (hasFailed.current) execute();
+      if (held.current === leftWith.current) execute();
+      return () => {
+        leftWith.current = held.current;
+      };
     }, [execute]),
   );
   return {status, execute};
