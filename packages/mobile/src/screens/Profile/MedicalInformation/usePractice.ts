@@ -18,6 +18,7 @@ export function usePractice() {
   const isMissing = Boolean(id) && !gp;
   const {status, execute} = useAsync(load, isMissing);
 
-  const hasFailed = isMissing && status === AsyncCallStatus.error;
+  // An answer without a practice has failed too.
+  const hasFailed = isMissing && (status === AsyncCallStatus.error || status === AsyncCallStatus.success);
   return {gp, isLoading: isMissing && !hasFailed, tryAgain: hasFailed && (() => void execute())};
 }
