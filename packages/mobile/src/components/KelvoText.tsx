@@ -17,6 +17,9 @@ const heading = {'aria-level': 1};
 /** Some faces have a line as high as their letters, so that the lines of a wrapped text would touch. */
 const apart = ({fontSize = 0, lineHeight = 0}: TextStyle) => ({lineHeight: Math.max(lineHeight, fontSize * 1.2)});
 
+/** Else a browser lets a long word push what stands beside it off the screen. */
+const shrinks = {minWidth: 0};
+
 export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
   const {textStyles} = useDesignSystem();
   const face = variation && textStyles[variation];
@@ -26,7 +29,7 @@ export function KelvoText({variation, style, color = Colours.NAVY_900, center, .
       {...(rest.role === 'heading' && heading)}
       {...rest}
       allowFontScaling={false}
-      style={[face && [face, apart(face)], center && {textAlign: 'center'}, color != null && {color}, style]}
+      style={[shrinks, face && [face, apart(face)], center && {textAlign: 'center'}, color != null && {color}, style]}
     />
   );
 }
