@@ -11,7 +11,7 @@ import {useFieldAboveKeyboard} from './useFieldAboveKeyboard';
 type PageProps = {
   title?: string;
   children?: ReactNode;
-  /** Stays in view under the body, above the keyboard: the page's main button. */
+  /** Stays in view under the body: the page's main button. An open keyboard hides it from a body that scrolls by itself. */
   footer?: ReactNode;
   /** The page waits for its first data. */
   isLoading?: boolean;
@@ -67,6 +67,11 @@ export function Page({
       {empty ? <View style={styles.empty}>{empty}</View> : children}
     </>
   );
+  const end = footer && (
+    <View {...aboveKeyboard.footer} style={styles.footer}>
+      {footer}
+    </View>
+  );
   return (
     <SafeView testID={testID}>
       <View ref={frame} style={styles.fill} onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}>
@@ -78,12 +83,10 @@ export function Page({
           ) : (
             <View style={[styles.body, styles.ownScroll, bodyStyle]}>{content}</View>
           )}
-          {footer && (
-            <View {...aboveKeyboard.footer} style={styles.footer}>
-              {footer}
-            </View>
-          )}
+          {scrolls && end}
         </KeyboardAvoidingView>
+        {/* What is found while the patient types needs the room on a small phone. */}
+        {!scrolls && end}
       </View>
     </SafeView>
   );

@@ -1,5 +1,5 @@
 import type {AddressSuggestion} from '@kelvo/model';
-import type {ReactElement} from 'react';
+import type {ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -15,12 +15,15 @@ type SuggestedAddressesProps = {
   loading?: boolean;
   /** The street stands in bold over the rest. */
   isStreetApart?: boolean;
-  /** Scrolls with the addresses, which else have no room above an open keyboard. */
-  heading?: ReactElement;
+  /** The search field and what stands over it. They scroll along: above an open keyboard is no room for both. */
+  children?: ReactNode;
 };
 
 const styles = StyleSheet.create({
-  list: {flexGrow: 1},
+  // Reaches to the page's edges.
+  list: {flex: 1, margin: -Sizing.MD},
+  content: {flexGrow: 1},
+  heading: {padding: Sizing.MD, gap: Sizing.MD, borderBottomWidth: 0.5, borderBottomColor: Colours.NAVY_100},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,14 +49,15 @@ function TwoLines({suggestion}: Pick<AddressSuggestion, 'suggestion'>) {
   );
 }
 
-/** What the address search has found. Scrolls within the space that it is given. */
-export function SuggestedAddresses({addresses, onPress, loading, isStreetApart, heading}: SuggestedAddressesProps) {
+/** An address search and what it has found: the body of a page that doesn't scroll by itself. */
+export function SuggestedAddresses({addresses, onPress, loading, isStreetApart, children}: SuggestedAddressesProps) {
   return (
     <FlatList
       data={loading ? [] : addresses}
-      ListHeaderComponent={heading}
+      ListHeaderComponent={<View style={styles.heading}>{children}</View>}
       ListEmptyComponent={loading ? FullScreenSpinner : undefined}
-      contentContainerStyle={styles.list}
+      style={styles.list}
+      contentContainerStyle={styles.content}
       keyExtractor={({udprn, umprn}, index) => `${udprn}-${umprn}-${index}`}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -6,13 +6,16 @@ import {Spinner} from '../../components/Spinner';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {Colours} from '../../theme/colours';
 
-interface StepPageProps extends Omit<ComponentProps<typeof Page>, 'title'> {
+interface StepHeadingProps {
   title: string;
-  /** For what is reached in other ways too. */
-  hidesProgress?: boolean;
   subtitle?: string;
   titleTestID?: string;
   subtitleTestID?: string;
+}
+
+interface StepPageProps extends Omit<ComponentProps<typeof Page>, 'title'>, Partial<StepHeadingProps> {
+  /** For what is reached in other ways too. */
+  hidesProgress?: boolean;
   /** An answer is on its way that no button shows: nothing can be pressed. */
   isSaving?: boolean;
 }
@@ -28,13 +31,27 @@ const styles = StyleSheet.create({
   },
 });
 
+/** What a step asks for. It stands in the step's list instead where it has to scroll with it. */
+export const StepHeading = ({title, subtitle, titleTestID, subtitleTestID}: StepHeadingProps) => (
+  <>
+    <KelvoText role="heading" variation="header1" testID={titleTestID}>
+      {title}
+    </KelvoText>
+    {subtitle && (
+      <KelvoText variation="title2" testID={subtitleTestID}>
+        {subtitle}
+      </KelvoText>
+    )}
+  </>
+);
+
 /** The frame of a registration's step: how far the patient has come, and what the step asks for. */
 export function StepPage({
   title,
-  hidesProgress,
   subtitle,
   titleTestID,
   subtitleTestID,
+  hidesProgress,
   isSaving,
   children,
   ...page
@@ -44,14 +61,7 @@ export function StepPage({
     <View style={styles.screen}>
       {!hidesProgress && <RegistrationProgress />}
       <Page {...page}>
-        <KelvoText role="heading" variation="header1" testID={titleTestID}>
-          {title}
-        </KelvoText>
-        {subtitle && (
-          <KelvoText variation="title2" testID={subtitleTestID}>
-            {subtitle}
-          </KelvoText>
-        )}
+        {title && <StepHeading {...{title, subtitle, titleTestID, subtitleTestID}} />}
         {children}
       </Page>
       {isSaving && (

@@ -1,4 +1,3 @@
-import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {KelvoTextInput} from '../../../components/KelvoTextInput';
@@ -12,13 +11,6 @@ import {
 } from '../../../state/addresses/addressMappers';
 import {useAddressFinder} from '../../../state/addresses/useAddressFinder';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {Colours} from '../../../theme/colours';
-import {Sizing} from '../../../theme/sizing';
-
-const styles = StyleSheet.create({
-  body: {paddingBottom: 0},
-  results: {flex: 1, marginHorizontal: -Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
-});
 
 function useAddNewAddress(isReplacingDefault: boolean) {
   const {navigate} = useAppNavigation();
@@ -45,7 +37,6 @@ export function AddNewAddress({route}: {route: {params: {isReplacingDefault: boo
   return (
     <Page
       scrolls={false}
-      bodyStyle={styles.body}
       footer={
         <Button.Secondary
           title={t('profile:profile.addresses.addNewAddress.buttonText')}
@@ -55,30 +46,27 @@ export function AddNewAddress({route}: {route: {params: {isReplacingDefault: boo
       }
       testID="add-new-address"
     >
-      <KelvoText role="heading" aria-level={2} variation="title2">
-        {t('profile:profile.addresses.addNewAddress.title')}
-      </KelvoText>
-      <KelvoTextInput
-        value={searchText ?? ''}
-        onChangeText={handle.handleSearch}
-        placeholder={t('profile:profile.addresses.addNewAddress.inputLabel')}
-        helperText={t('profile:profile.addresses.addNewAddress.inputHelperText')}
-        iconName="magnify"
-        iconPosition="left"
-        error={searchText?.trim() === ''}
-        returnKeyType="search"
-        testID="search-address-field"
-      />
-      <View style={styles.results}>
-        {addressSuggestions.length > 0 && (
-          <SuggestedAddresses
-            isStreetApart
-            addresses={addressSuggestions}
-            onPress={handle.handleSuggestionPress}
-            loading={isLookingUp}
-          />
-        )}
-      </View>
+      <SuggestedAddresses
+        isStreetApart
+        addresses={addressSuggestions}
+        onPress={handle.handleSuggestionPress}
+        loading={isLookingUp}
+      >
+        <KelvoText role="heading" aria-level={2} variation="title2">
+          {t('profile:profile.addresses.addNewAddress.title')}
+        </KelvoText>
+        <KelvoTextInput
+          value={searchText ?? ''}
+          onChangeText={handle.handleSearch}
+          placeholder={t('profile:profile.addresses.addNewAddress.inputLabel')}
+          helperText={t('profile:profile.addresses.addNewAddress.inputHelperText')}
+          iconName="magnify"
+          iconPosition="left"
+          error={searchText?.trim() === ''}
+          returnKeyType="search"
+          testID="search-address-field"
+        />
+      </SuggestedAddresses>
     </Page>
   );
 }

@@ -1,6 +1,6 @@
 import type {AddressSuggestion} from '@kelvo/model';
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {Animated} from 'react-native';
 import {Button} from '../../../components/Button';
 import {Icon} from '../../../components/Icon';
 import {SuggestedAddresses} from '../../../components/SuggestedAddresses';
@@ -10,22 +10,10 @@ import {mapAutocompleteAddressSubmission, replacingAddress} from '../../../state
 import {useAddressSearch} from '../../../state/addresses/useAddressSearch';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
-import {Colours} from '../../../theme/colours';
-import {Sizing} from '../../../theme/sizing';
-import {StepPage} from '../StepPage';
+import {StepHeading, StepPage} from '../StepPage';
 import {useRegistrationStep} from '../useRegistrationStep';
 import {ConfirmHomeAddressModal} from './ConfirmHomeAddressModal';
 import {useDeliveryCheck} from './useDeliveryCheck';
-
-const styles = StyleSheet.create({
-  body: {paddingBottom: 0},
-  results: {
-    flex: 1,
-    marginHorizontal: -Sizing.MD,
-    borderTopWidth: 0.5,
-    borderTopColor: Colours.NAVY_100,
-  },
-});
 
 const Magnifier = () => <Icon name="magnify" size={20} />;
 
@@ -76,10 +64,6 @@ export function EnterHomeAddress() {
   return (
     <StepPage
       scrolls={false}
-      bodyStyle={styles.body}
-      title={t('register:enterHomeAddress.title')}
-      titleTestID="home-address-title"
-      subtitle={t('register:enterHomeAddress.subtitle')}
       footer={
         <Button.Secondary
           title={t('register:enterHomeAddress.enterManualAddress')}
@@ -90,25 +74,23 @@ export function EnterHomeAddress() {
       isSaving={isSaving}
       testID="enter-home-address"
     >
-      <TextInputAnimated
-        value={searchText}
-        onChangeText={setSearchText}
-        animatedIsFocused={label}
-        Icon={Magnifier}
-        label={t('register:enterHomeAddress.inputLabel')}
-        subtitle={t('register:enterHomeAddress.inputPlaceholder')}
-        returnKeyType="search"
-        testID="search-address-field"
-      />
-      <View style={styles.results}>
-        {addressSuggestions.length > 0 && (
-          <SuggestedAddresses
-            addresses={addressSuggestions}
-            onPress={handle.handleSuggestionPress}
-            loading={isLookingUp}
-          />
-        )}
-      </View>
+      <SuggestedAddresses addresses={addressSuggestions} onPress={handle.handleSuggestionPress} loading={isLookingUp}>
+        <StepHeading
+          title={t('register:enterHomeAddress.title')}
+          titleTestID="home-address-title"
+          subtitle={t('register:enterHomeAddress.subtitle')}
+        />
+        <TextInputAnimated
+          value={searchText}
+          onChangeText={setSearchText}
+          animatedIsFocused={label}
+          Icon={Magnifier}
+          label={t('register:enterHomeAddress.inputLabel')}
+          subtitle={t('register:enterHomeAddress.inputPlaceholder')}
+          returnKeyType="search"
+          testID="search-address-field"
+        />
+      </SuggestedAddresses>
       {sheet && <ConfirmHomeAddressModal {...sheet} handleConfirm={handle.handleConfirm} />}
     </StepPage>
   );
