@@ -196,10 +196,11 @@ describe.each(payable)('when the bank checks a payment with %s', name => {
 
 test('until the pharmacy has answered nothing else in the checkout reacts', async () => {
   await openSummary('a saved card');
+  screen.getByTestId('change-payment-details');
   const answer = pharmacy.hold(COMMIT);
   await confirmTwice();
   await waitFor(() => expect(commits()).toBe(1));
-  await press('change-payment-details');
+  expect(screen.queryByTestId('change-payment-details')).toBeNull();
   // Of the step that shows, after those beneath it.
   for (const button of screen.getAllByLabelText(/navigate back|need help/).slice(-2)) fireEvent.press(button);
   act(() => appNavigation.goBack());

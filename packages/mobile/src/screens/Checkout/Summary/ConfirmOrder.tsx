@@ -1,11 +1,12 @@
 import {type OrderCheckoutState, OrderState} from '@kelvo/model';
 import {useEffect, useRef, useState} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {OrderItems} from '../../../components/OrderItems';
 import {OrderPatient} from '../../../components/OrderPatient';
+import {outOfReach} from '../../../components/outOfReach';
 import {Panel} from '../../../components/Panel';
 import {SafeView} from '../../../components/SafeView';
 import {ThreeDSWebview} from '../../../components/ThreeDSWebview';
@@ -27,9 +28,9 @@ import {TermsAndConditions} from './TermsAndConditions';
 import {type Consent, useConfirmOrder} from './useConfirmOrder';
 
 const styles = StyleSheet.create({
-  body: {padding: 0, gap: Sizing.SM, backgroundColor: Colours.TEAL_25},
+  body: {padding: 0, backgroundColor: Colours.TEAL_25},
+  panels: {gap: Sizing.SM},
   subtitle: {marginTop: Sizing.XS},
-  busy: {pointerEvents: 'none'},
   confirm: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM, backgroundColor: Colours.SUCCESS_900},
 });
 
@@ -66,7 +67,7 @@ export function ConfirmOrder() {
     <CheckoutStep
       progress="90%"
       scrollRef={scroll}
-      bodyStyle={[styles.body, isPaying && styles.busy]}
+      bodyStyle={styles.body}
       footer={
         <Button.Primary
           title={confirmTitle(data)}
@@ -80,28 +81,30 @@ export function ConfirmOrder() {
       }
       testID="confirm-order"
     >
-      <Panel>
-        <KelvoText role="heading" variation="header1">
-          {t('order:checkout.orderSummary.title')}
-        </KelvoText>
-        <KelvoText variation="title2" style={styles.subtitle}>
-          {t('order:checkout.orderSummary.subtitle')}
-        </KelvoText>
-      </Panel>
-      <Choices order={checkoutDetails} />
-      <TermsAndConditions
-        termsUrl={meta.termsAndConditionsUrl}
-        showTerms={meta.requireTermsAndConditionsAgreed ?? false}
-        agreedToTerms={consent.toTerms}
-        termsHasError={refusals > 0}
-        onAgreedToTermsChange={toTerms => {
-          setConsent({...consent, toTerms});
-          if (toTerms) setRefusals(0);
-        }}
-        showMarketing={meta.showMarketingPreferenceOptIn ?? false}
-        agreedToMarketing={consent.toMarketing}
-        onAgreeToMarketingChange={toMarketing => setConsent({...consent, toMarketing})}
-      />
+      <View {...(isPaying && outOfReach)} style={styles.panels}>
+        <Panel>
+          <KelvoText role="heading" variation="header1">
+            {t('order:checkout.orderSummary.title')}
+          </KelvoText>
+          <KelvoText variation="title2" style={styles.subtitle}>
+            {t('order:checkout.orderSummary.subtitle')}
+          </KelvoText>
+        </Panel>
+        <Choices order={checkoutDetails} />
+        <TermsAndConditions
+          termsUrl={meta.termsAndConditionsUrl}
+          showTerms={meta.requireTermsAndConditionsAgreed ?? false}
+          agreedToTerms={consent.toTerms}
+          termsHasError={refusals > 0}
+          onAgreedToTermsChange={toTerms => {
+            setConsent({...consent, toTerms});
+            if (toTerms) setRefusals(0);
+          }}
+          showMarketing={meta.showMarketingPreferenceOptIn ?? false}
+          agreedToMarketing={consent.toMarketing}
+          onAgreeToMarketingChange={toMarketing => setConsent({...consent, toMarketing})}
+        />
+      </View>
     </CheckoutStep>
   );
 }
@@ -120,10 +123,8 @@ function Choices({order: {data, meta}}: {order: OrderCheckoutState}) {
   const {selectedDeliveryMethod, freeDeliveriesRemaining, paymentDetails, selectedSavedCard} = checkoutState;
   const {applePayPaymentData, googlePayPaymentData} = checkoutState;
   const {navigate} = useAppNavigation();
-  const {isPaying} = usePayment();
-  const change = (screen: 'EnterDeliveryAddress' | 'DeliveryMethod' | 'EnterPayment') => () => {
-    if (!isPaying) navigate('Checkout', {screen});
-  };
+  const change = (screen: 'EnterDeliveryAddress' | 'DeliveryMethod' | 'EnterPayment') => () =>
+    navigate('Checkout', {screen});
   const deliveryMethod = deliveryNow(data, selectedDeliveryMethod);
   const card = paymentDetails ?? data.savedCards?.cards?.find(({id}) => id === selectedSavedCard?.token);
   return (
