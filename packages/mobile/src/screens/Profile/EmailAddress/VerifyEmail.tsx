@@ -1,4 +1,3 @@
-import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import SvgVerifyEmail from '../../../assets/illustrations/SvgVerifyEmail';
 import {Button} from '../../../components/Button';
@@ -8,11 +7,10 @@ import {KelvoText} from '../../../components/KelvoText';
 import {openMailbox} from '../../../components/openMailbox';
 import {Page} from '../../../components/Page';
 import {SpareHeight} from '../../../components/SpareHeight';
+import {useResend} from '../../../components/useResend';
 import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {currentSession} from '../../../state/session/session';
 import {Colours} from '../../../theme/colours';
 import {useEmailChange} from './useEmailChange';
 
@@ -21,38 +19,23 @@ const styles = StyleSheet.create({
   change: {textDecorationLine: 'underline'},
 });
 
-const QUIET_MS = 500;
-
-/** Several presses in a row send one e-mail, also when the patient has left the screen by then. */
-function useResend(email: string, onSent: () => void) {
+function useResendLink(email: string) {
   const requestChange = useEmailChange(email);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const {status, execute} = useAsync(async () => {
+  return useResend(async () => {
     try {
       await requestChange();
-      onSent();
-    } catch {
+    } catch (error) {
       showToast({type: 'warning', text1: t('profile:confirmPassword.errorToast')});
+      throw error;
     }
-  }, false);
-
-  return {
-    isSending: status === AsyncCallStatus.pending,
-    handleResendPress() {
-      const session = currentSession();
-      clearTimeout(pause.current);
-      // The address must not become that of the next patient.
-      pause.current = setTimeout(() => session.isOver || execute(), QUIET_MS);
-    },
-  };
+  });
 }
 
 /** The link in the e-mail leads on from here. */
 export function VerifyEmail({route}: {route: {params: {newEmailAddress: string}}}) {
   const {newEmailAddress} = route.params;
-  const {goBack, isFocused} = useAppNavigation();
-  const [isResent, setIsResent] = useState(false);
-  const {isSending, handleResendPress} = useResend(newEmailAddress, () => setIsResent(isFocused()));
+  const {goBack} = useAppNavigation();
+  const {isSending, isResent, closeResent, handleResendPress} = useResendLink(newEmailAddress);
   return (
     <Page
       footer={
@@ -108,7 +91,7 @@ export function VerifyEmail({route}: {route: {params: {newEmailAddress: string}}
         email={newEmailAddress}
         emailVariation="header2"
         hint={t('general:verifyEmail.emailHint')}
-        handleClose={() => setIsResent(false)}
+        handleClose={closeResent}
       />
     </Page>
   );

@@ -1,4 +1,3 @@
-import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -8,6 +7,7 @@ import {EmailResentModal} from '../../../components/EmailResentModal';
 import {KelvoText} from '../../../components/KelvoText';
 import {openMailbox} from '../../../components/openMailbox';
 import {SpareHeight} from '../../../components/SpareHeight';
+import {useResend} from '../../../components/useResend';
 import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
@@ -23,36 +23,25 @@ const styles = StyleSheet.create({
   change: {fontWeight: 'bold', textDecorationLine: 'underline'},
 });
 
-const QUIET_MS = 500;
-
-/** Several presses in a row send one e-mail, also when the patient has left by then. */
-function useResend(email: string | undefined, onSent: () => void) {
+function useResendWelcome(email?: string) {
   const {auth} = useStores();
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  async function resend() {
-    if (!email) return;
+  return useResend(async () => {
+    if (!email) throw new Error('The address is unknown');
     try {
       await auth.beginCustomerAuth(email, {resetPassword: true, welcome: true});
-      onSent();
     } catch (error) {
       logFailure('Could not send the welcome e-mail again', error);
+      throw error;
     }
-  }
-
-  return function handleResendPress() {
-    clearTimeout(pause.current);
-    pause.current = setTimeout(resend, QUIET_MS);
-  };
+  });
 }
 
 /** The link in the e-mail leads on from here. */
 export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
   const email = route.params?.email;
-  const {goBack, isFocused} = useAppNavigation();
-  const [isResent, setIsResent] = useState(false);
+  const {goBack} = useAppNavigation();
   useRegistrationStep('VerifyEmail');
-  const handleResendPress = useResend(email, () => setIsResent(isFocused()));
+  const {isResent, closeResent, handleResendPress} = useResendWelcome(email);
   return (
     <StepPage
       title={t('register:verifyEmail.title')}
@@ -102,7 +91,7 @@ export function VerifyEmail({route}: {route: {params?: {email?: string}}}) {
         email={email}
         hint={t('register:verifyEmail.emailHint')}
         mailboxTitle={t('register:verifyEmail.mailboxActionTitle')}
-        handleClose={() => setIsResent(false)}
+        handleClose={closeResent}
       />
     </StepPage>
   );
