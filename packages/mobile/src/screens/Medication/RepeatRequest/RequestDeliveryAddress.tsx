@@ -1,9 +1,9 @@
 import {CustomerAddressType} from '@kelvo/model';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {AutoDeliveryInactiveBanner} from '../../../components/AutoDeliveryInactiveBanner';
 import {KelvoBanner} from '../../../components/Banner';
 import {Bold} from '../../../components/Bold';
-import {Icon} from '../../../components/Icon';
+import {EditLink} from '../../../components/EditLink';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
   header: {gap: Sizing.SM, marginBottom: Sizing.SM},
   address: {gap: Sizing.SM},
   label: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: Sizing.SM},
-  edit: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS},
   paragraph: {marginTop: Sizing.SM},
 });
 
@@ -47,20 +46,13 @@ export function RequestDeliveryAddress() {
           <KelvoText variation="title2">
             {t('medication:requestDeliveryAddress.addresses.defaultAddress.title')}
           </KelvoText>
-          <Pressable
-            role="button"
-            hitSlop={12}
+          <EditLink
+            title={t('medication:requestDeliveryAddress.addresses.defaultAddress.editButton')}
             onPress={() =>
               navigate('Profile', {screen: 'EditDefaultDeliveryAddress', params: {editContext: 'request'}})
             }
-            style={styles.edit}
             testID="email-pharmacist-button"
-          >
-            <Icon name="pencil" size={18} color={Colours.TEAL_800} />
-            <KelvoText variation="title2" color={Colours.TEAL_800}>
-              {t('medication:requestDeliveryAddress.addresses.defaultAddress.editButton')}
-            </KelvoText>
-          </Pressable>
+          />
         </View>
         <KelvoText variation="body2">{getDeliveryAddress(customer, CustomerAddressType.Default)}</KelvoText>
       </View>

@@ -1,8 +1,9 @@
 import {CustomerAddressType, type CustomerDeliveryAddress} from '@kelvo/model';
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {DeleteAddressModal} from '../../../components/DeleteAddressModal';
+import {EditLink} from '../../../components/EditLink';
 import {ExpressCheckoutContainer} from '../../../components/ExpressCheckoutContainer';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
@@ -19,7 +20,6 @@ import {useIsAutoDeliveryOffered} from './useIsAutoDeliveryOffered';
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.MD},
   title: {flex: 1},
-  edit: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS, paddingVertical: Sizing.XS},
   bold: {fontWeight: 'bold'},
   address: {
     gap: Sizing.XS,
@@ -82,18 +82,11 @@ export function AddressDetails({route}: {route: {params: {address: CustomerDeliv
         <KelvoText role="heading" aria-level={2} variation="header2" style={styles.title}>
           {address.nickname || address.addressLine1}
         </KelvoText>
-        <Pressable
-          role="button"
-          hitSlop={12}
+        <EditLink
+          title={t('profile:profile.addresses.defaultAddressEditButton')}
           onPress={() => navigate('Profile', {screen: 'EditAddress', params: {address}})}
-          style={styles.edit}
           testID="edit-address-button"
-        >
-          <Icon name="pencil" size={18} color={Colours.TEAL_800} />
-          <KelvoText variation="title2" color={Colours.TEAL_800}>
-            {t('profile:profile.addresses.defaultAddressEditButton')}
-          </KelvoText>
-        </Pressable>
+        />
       </View>
       {isDefault && (
         <KelvoText variation="body2" style={styles.bold}>

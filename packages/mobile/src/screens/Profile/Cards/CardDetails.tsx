@@ -1,8 +1,9 @@
 import type {StoredCard} from '@kelvo/model';
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
+import {EditLink} from '../../../components/EditLink';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {KelvoTextInput} from '../../../components/KelvoTextInput';
@@ -19,7 +20,6 @@ import {useCardDetails} from './useCardDetails';
 const styles = StyleSheet.create({
   top: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.MD},
   card: {flex: 1, alignItems: 'flex-start', gap: Sizing.SM},
-  edit: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS},
   expired: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,18 +85,11 @@ function Details({card, email}: {card: StoredCard; email: string}) {
           )}
         </View>
         {!isEditing && (
-          <Pressable
-            role="button"
-            hitSlop={12}
+          <EditLink
+            title={t('profile:profile.paymentMethods.cardDetails.edit')}
             onPress={details.handleEditButton}
-            style={styles.edit}
             testID="edit-card-button"
-          >
-            <Icon name="pencil-outline" size={22} color={Colours.TEAL_800} />
-            <KelvoText variation="title2" color={Colours.TEAL_800}>
-              {t('profile:profile.paymentMethods.cardDetails.edit')}
-            </KelvoText>
-          </Pressable>
+          />
         )}
       </View>
       {details.hasExpired && (
