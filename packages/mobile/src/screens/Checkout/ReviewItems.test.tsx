@@ -17,3 +17,10 @@ test('an order that comes back says so, also when it loads only at the second tr
   await screen.findByText(MISSED);
   log.mockRestore();
 });
+
+test('an order that was paid on another phone shows as it is', async () => {
+  await openOlderCheckout('regular');
+  const params = {id: 'regular-packed'};
+  act(() => appNavigation.dispatch(goTo('Checkout', {screen: 'ReviewItems', params})));
+  await screen.findByTestId('full-order-details');
+});

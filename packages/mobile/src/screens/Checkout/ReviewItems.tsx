@@ -1,4 +1,4 @@
-import {OrderState} from '@kelvo/model';
+import {isOrderPaidFor, OrderState} from '@kelvo/model';
 import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
@@ -66,7 +66,7 @@ const Pill = () => <Icon name="pill" color={Colours.NAVY_100} />;
 function useOrderToCheckOut(id: string) {
   const {orders} = useStores();
   const {dispatchCheckout} = useCheckout();
-  const {goBack, isFocused} = useAppNavigation();
+  const {goBack, backTo, isFocused} = useAppNavigation();
 
   const load = useCallback(async () => {
     try {
@@ -78,9 +78,12 @@ function useOrderToCheckOut(id: string) {
   }, [orders, id]);
   const {status, value, execute} = useAsync(load);
 
+  // On another phone, or before the browser's back button led here once more.
+  const isPaid = isOrderPaidFor(value?.data.state);
   useEffect(() => {
-    if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value, opensOrder: true});
-  }, [value, dispatchCheckout]);
+    if (isPaid) backTo('Order', {screen: 'Details', params: {id}});
+    else if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value, opensOrder: true});
+  }, [isPaid, id, value, backTo, dispatchCheckout]);
 
   async function loadAgain() {
     if (!(await execute()) && isFocused()) goBack();
@@ -88,7 +91,7 @@ function useOrderToCheckOut(id: string) {
 
   return {
     items: value?.data.items,
-    isLoading: status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
+    isLoading: isPaid || status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
     tryAgain: status === AsyncCallStatus.error && loadAgain,
   };
 }
