@@ -126,13 +126,20 @@ test('cards that failed to load aren’t taken for none', async () => {
   await screen.findByTestId('saved-card-card-pays');
 });
 
-test('a card can be entered once the public key could be loaded', async () => {
+test('a card can be entered once the public key could be loaded, and joins the others', async () => {
+  pharmacy.next('GET /card/:email', {status: 503});
   pharmacy.next('GET /settings/payment', {status: 503});
   await openCards();
   pharmacy.next('GET /settings/payment', {status: 503});
   await press('add-new-method-button');
   fireEvent.press(await screen.findByText('Try again'));
-  await screen.findByTestId('frames-form');
+  await type('cardholder-name', 'Ann Lee');
+  await type('card-number-frames', '4242 4242 4242 4242');
+  await type('card-expiry-date-frames', '0630');
+  await type('cvv-frames', '123');
+  await press('enter-payment-submit-button');
+  await screen.findByTestId('saved-card-card-pays');
+  expect(listed()).toHaveLength(5);
 });
 
 test('a card without scheme or expiry leaves them out', async () => {

@@ -17,8 +17,8 @@ import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
 import {useUsers} from '../../../state/user/UserContext';
 
 /**
- * Loads the saved cards when the screen opens, and when the patient returns to the same list: a load may have failed, or
- * a change have lost its answer.
+ * Loads the saved cards when the screen opens. It does again when the patient returns after a load that failed, or to the
+ * list that they left: a change may have lost its answer.
  */
 function useLoadCards() {
   const {cardStore} = useStores();
@@ -45,7 +45,7 @@ function useLoadCards() {
 
   useFocusEffect(
     useCallback(() => {
-      if (held.current === leftWith.current) execute();
+      if (!leftWith.current || leftWith.current === held.current) execute();
       return () => {
         leftWith.current = held.current;
       };
