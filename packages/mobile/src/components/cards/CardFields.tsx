@@ -1,5 +1,5 @@
 import {PaymentProcessor} from '@kelvo/model';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {StyleSheet, TextInput, type TextStyle, View} from 'react-native';
 import {t} from '../../i18n/i18n';
 import {CardEntry, CardField, type CardFieldName, useSubmitCard} from '../../platform/cardEntry';
@@ -222,9 +222,18 @@ interface SubmitButtonProps {
 
 function SubmitButton({title, failure, disabled, onToken}: SubmitButtonProps) {
   const submitCard = useSubmitCard();
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
 
   async function submit() {
     const card = await submitCard();
+    // Whoever has cancelled meanwhile wants no card.
+    if (hasLeft.current) return;
     if (card) await onToken(card);
     else showToast({type: 'warning', text1: failure});
   }

@@ -155,6 +155,18 @@ test('nobody pays an amount that they may not have seen', async () => {
   await screen.findByText('Order total');
 });
 
+test('nobody pays with a card that they have deleted', async () => {
+  await openPayStep('regular');
+  const answer = pharmacy.hold('DELETE /card/:id');
+  await press('Visa ending in 4242');
+  fireEvent.press(screen.getByTestId('delete-saved-card'));
+  fireEvent.press(await screen.findByTestId('confirm-delete-card'));
+  await press('Visa ending in 4242');
+  expect(screen.getByTestId('cko-continue-btn')).toBeEnabled();
+  answer();
+  await waitFor(() => expect(screen.getByTestId('cko-continue-btn')).toBeDisabled());
+});
+
 test('an Android phone pays with Google Pay', async () => {
   deviceStandIn.platform = 'android';
   const {order} = await openPayStep('regular');

@@ -1,4 +1,5 @@
 import type {SavedCardsResponse, StoredCard} from '@kelvo/model';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SavedPaymentCard} from '../../../components/cards/SavedPaymentCard';
 import {t} from '../../../i18n/i18n';
@@ -15,6 +16,14 @@ export function SavedCards({savedCards}: {savedCards?: SavedCardsResponse}) {
   const {newCard, savedCard: chosen} = checkoutState.selectedPaymentCard ?? {};
 
   const cards = savedCards?.cards ?? [];
+
+  // It can be chosen again while it is being deleted.
+  const isDeleted = Boolean(savedCards && chosen) && !cards.some(({id}) => id === chosen?.id);
+  useEffect(() => {
+    if (isDeleted)
+      dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload: {savedCard: undefined}});
+  }, [isDeleted, dispatchCheckout]);
+
   if (!newCard && cards.length === 0) return null;
 
   const choose = (payload: {savedCard: StoredCard} | {newCard: NewPaymentCard}) =>
