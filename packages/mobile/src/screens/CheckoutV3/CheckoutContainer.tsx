@@ -82,7 +82,9 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
       ) : (
         <View style={styles.content}>
           {isLoading ? (
-            <CheckoutSkeletonLoad isLoading step={activeStep} />
+            <View style={styles.body}>
+              <CheckoutSkeletonLoad isLoading step={activeStep} />
+            </View>
           ) : (
             <ScrollView
               ref={body}

@@ -1,6 +1,8 @@
 import type {CheckoutMetaData, CheckoutOrderSummary} from '@kelvo/model';
 import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {KelvoText} from '../../../components/KelvoText';
+import {SkeletonLoad} from '../../../components/SkeletonLoad';
 import {TryAgain} from '../../../components/TryAgain';
 import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatformPayHandler';
 import {t} from '../../../i18n/i18n';
@@ -23,6 +25,10 @@ import {OrderSummary} from './OrderSummary';
 import {PaymentFailureBanner} from './PaymentFailureBanner';
 import {SavedCards} from './SavedCards';
 import {UseDifferentCard} from './UseDifferentCard';
+
+const styles = StyleSheet.create({
+  card: {height: 72},
+});
 
 /** The last step. While the card's issuer checks the payment, its page takes the place of all. */
 export function PayOrderScreen() {
@@ -101,6 +107,7 @@ function WaysToPay({summary, meta, paymentFailure}: WaysToPayProps) {
         />
       )}
       <SavedCards savedCards={savedCards.data} />
+      {savedCards.isLoading && <SkeletonLoad style={styles.card} />}
       {savedCards.isError && !savedCards.data && <TryAgain onPress={savedCards.refetch} />}
       <UseDifferentCard onPress={() => setIsEnteringCard(true)} />
       <EnterNewCardModal isOpen={isEnteringCard} closeModal={() => setIsEnteringCard(false)} />
