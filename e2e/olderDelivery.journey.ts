@@ -94,6 +94,20 @@ test('a courier comes today or on a later day; a timeslot that passes meanwhile 
     timeslotId: expect.stringContaining('2027-01-08T'),
     deliveryInstructions: 'Ring twice',
   });
+
+  await phone.type('cvv-input', '123');
+  await phone.press('use-saved-card-button');
+  await phone.see('1 Rosebery Avenue, LONDON, EC1R 4RN');
+  await phone.see('Preferred day delivery');
+  await phone.press('confirm-order-confirm-button');
+  await phone.see('Order placed');
+  expect(order.attempts).toMatchObject([
+    {
+      cost: 0,
+      address: '1 Rosebery Avenue, LONDON, EC1R 4RN',
+      realtimeEstimatedDeliveryTimes: {start: expect.stringContaining('2027-01-08T')},
+    },
+  ]);
 });
 
 test.each([
