@@ -40,7 +40,8 @@ export function useGpDetails() {
     dispatch({type: NhsDetailsActionTypes.SetNearGps, payload: {nearGps}});
   }
 
-  const isUndecided = useEffectEvent(() => !selectedGp && isFocused());
+  // An iPhone shows one sheet at a time: the help stays.
+  const isUndecided = useEffectEvent(() => !selectedGp && !needsHelp && isFocused());
   async function selectChecked(id: number) {
     try {
       const practice = await gp.get(id);
