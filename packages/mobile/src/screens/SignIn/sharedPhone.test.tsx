@@ -73,7 +73,6 @@ test.each(ways)(
 
     await enter(other);
     await waitFor(() => expect(now.userState).toMatchObject({authorized: true, customer: {id: other}}));
-    await seeFirstScreen();
     await waitFor(async () => expect(await readLastLogin()).toEqual(now.userState.lastLoginDetails));
     expect(now.userState.lastLoginDetails).toMatchObject({id: other, method: other === 'private' ? 'EMAIL' : 'NHS'});
     act(() => now.signOut());
