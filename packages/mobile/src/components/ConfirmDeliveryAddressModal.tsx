@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ComponentProps, type ReactNode, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {ServiceableAddress} from '../api/orderStore';
@@ -26,6 +26,8 @@ type QuestionProps = {
   isGuest?: boolean;
 };
 
+type ConfirmDeliveryAddressModalProps = QuestionProps & Pick<ComponentProps<typeof Sheet>, 'isVisible' | 'isBusy'>;
+
 const styles = StyleSheet.create({
   sheet: {paddingBottom: 0},
   scrolls: {flexGrow: 0, flexShrink: 1},
@@ -43,8 +45,8 @@ const styles = StyleSheet.create({
 });
 
 /** Asks whether the order, or every order from now on, shall go to this address. */
-export const ConfirmDeliveryAddressModal = ({isVisible, ...question}: QuestionProps & {isVisible: boolean}) => (
-  <Sheet isVisible={isVisible} onClose={question.handleClose} style={styles.sheet}>
+export const ConfirmDeliveryAddressModal = ({isVisible, isBusy, ...question}: ConfirmDeliveryAddressModalProps) => (
+  <Sheet isVisible={isVisible} isBusy={isBusy} onClose={question.handleClose} style={styles.sheet}>
     {/* Built anew at each showing: the switch starts off. */}
     <Question {...question} />
   </Sheet>

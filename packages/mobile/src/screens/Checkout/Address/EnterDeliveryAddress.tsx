@@ -1,17 +1,19 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {AddressFinder} from '../../../components/AddressFinder';
 import {Button} from '../../../components/Button';
 import {ConfirmDeliveryAddressModal} from '../../../components/ConfirmDeliveryAddressModal';
 import {KelvoText} from '../../../components/KelvoText';
+import {outOfReach} from '../../../components/outOfReach';
 import {t} from '../../../i18n/i18n';
 import {useUsers} from '../../../state/user/UserContext';
+import {Sizing} from '../../../theme/sizing';
 import {CheckoutStep} from '../CheckoutStep';
 import {AddressBookCheckout} from './AddressBookCheckout';
 import {DeliveryAddresses} from './DeliveryAddresses';
 import {ExistingAddresses} from './ExistingAddresses';
 import {useEnterDeliveryAddress} from './useEnterDeliveryAddress';
 
-const styles = StyleSheet.create({busy: {pointerEvents: 'none'}});
+const styles = StyleSheet.create({choices: {gap: Sizing.MD}});
 
 const Heading = () => (
   <>
@@ -25,14 +27,14 @@ const Heading = () => (
 /** The second step: where the order goes. */
 export function EnterDeliveryAddress() {
   const {isGuest} = useUsers().userState;
-  const {existingAddresses, customerDeliveryAddresses, finder, inProgress, ...step} = useEnterDeliveryAddress();
-  const offered = step.isSavedAddressMode ? customerDeliveryAddresses : existingAddresses;
+  const step = useEnterDeliveryAddress();
+  const {inProgress} = step;
+  const offered = step.isSavedAddressMode ? step.customerDeliveryAddresses : step.existingAddresses;
   const isSearching = step.hideSuggestedAddressResults || offered.length === 0;
   return (
     <CheckoutStep
       progress="30%"
       scrolls={!isSearching}
-      bodyStyle={inProgress && styles.busy}
       footer={
         isSearching ? (
           <Button.Secondary
@@ -62,36 +64,24 @@ export function EnterDeliveryAddress() {
     >
       {isSearching ? (
         <AddressFinder
-          {...finder}
+          {...step.finder}
           label={t('order:checkout.deliveryAddress.input.label')}
           subtitle={t('order:checkout.deliveryAddress.input.subtitle')}
         >
           <Heading />
         </AddressFinder>
       ) : (
-        <Heading />
-      )}
-      {!isSearching && !step.isSavedAddressMode && (
-        <ExistingAddresses addresses={existingAddresses} onPress={step.handleSuggestedAddressPress} />
-      )}
-      {!isSearching && step.isSavedAddressMode && !step.hasAddressBook && (
-        <DeliveryAddresses
-          addresses={customerDeliveryAddresses}
-          onPress={step.handleCustomerDeliveryAddressPress}
-          isGuest={isGuest}
-        />
-      )}
-      {!isSearching && step.hasAddressBook && (
-        <AddressBookCheckout
-          addresses={customerDeliveryAddresses}
-          onPress={step.handleCustomerDeliveryAddressPress}
-          onUseDifferentAddressPress={step.onUseDifferentAddressPress}
-          isGuest={isGuest}
-        />
+        <>
+          <Heading />
+          <View {...(inProgress && outOfReach)} style={styles.choices}>
+            <OfferedAddresses step={step} isGuest={isGuest} />
+          </View>
+        </>
       )}
       {step.addressToConfirm && (
         <ConfirmDeliveryAddressModal
           isVisible={step.isSheetShown}
+          isBusy={inProgress}
           address={step.addressToConfirm}
           showSetDefaultToggle={step.isSavedAddressMode}
           isGuest={isGuest}
@@ -100,5 +90,21 @@ export function EnterDeliveryAddress() {
         />
       )}
     </CheckoutStep>
+  );
+}
+
+interface OfferedAddressesProps {
+  step: ReturnType<typeof useEnterDeliveryAddress>;
+  isGuest?: boolean;
+}
+
+function OfferedAddresses({step, isGuest}: OfferedAddressesProps) {
+  if (!step.isSavedAddressMode)
+    return <ExistingAddresses addresses={step.existingAddresses} onPress={step.handleSuggestedAddressPress} />;
+  const own = {addresses: step.customerDeliveryAddresses, onPress: step.handleCustomerDeliveryAddressPress, isGuest};
+  return step.hasAddressBook ? (
+    <AddressBookCheckout {...own} onUseDifferentAddressPress={step.onUseDifferentAddressPress} />
+  ) : (
+    <DeliveryAddresses {...own} />
   );
 }

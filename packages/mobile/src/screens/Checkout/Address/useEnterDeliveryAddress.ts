@@ -76,9 +76,7 @@ export function useEnterDeliveryAddress() {
       askToConfirm(address);
     },
     handleConfirm: async (isDefault: boolean) => addressToConfirm && save(addressToConfirm, isDefault),
-    handleClose() {
-      if (!isSaving) setIsSheetShown(false);
-    },
+    handleClose: () => setIsSheetShown(false),
     onUseDifferentAddressPress: () => setHideSuggestedAddressResults(true),
     handleManualAddressPress: () => navigate('Checkout', {screen: 'EnterManualAddress'}),
   };

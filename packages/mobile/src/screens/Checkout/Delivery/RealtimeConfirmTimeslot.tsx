@@ -1,11 +1,12 @@
 import type {TimeslotDay, TimeslotOption} from '@kelvo/model';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, useWindowDimensions} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
 import {FilterDropdown} from '../../../components/FilterDropdown';
 import {KelvoText} from '../../../components/KelvoText';
+import {outOfReach} from '../../../components/outOfReach';
 import {TextInput} from '../../../components/TextInput';
 import {t} from '../../../i18n/i18n';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
@@ -16,7 +17,7 @@ import {DeliveryHeading} from './DeliveryHeading';
 import {useRealtimeTimeslot} from './useRealtimeTimeslot';
 
 const styles = StyleSheet.create({
-  busy: {pointerEvents: 'none'},
+  choices: {gap: Sizing.MD},
   instructions: {paddingVertical: Sizing.SM, textAlignVertical: 'top'},
 });
 
@@ -37,7 +38,6 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
   return (
     <CheckoutStep
       progress="50%"
-      bodyStyle={isSaving && styles.busy}
       footer={
         <>
           <Button.Primary
@@ -65,31 +65,33 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
         {t(`${kind}Subtitle`)}
       </KelvoText>
       <KelvoText variation="title2">{t('timeslotTitle')}</KelvoText>
-      <TimeslotPickers
-        days={isPreferredDay ? step.days : []}
-        day={step.day}
-        timeslot={step.timeslot}
-        onDayChange={step.handleDeliveryDayChange}
-        onTimeslotChange={step.handleTimeslotChange}
-      />
-      <KelvoText variation="title2">{t('deliveryInstructionsTitle')}</KelvoText>
-      <TextInput
-        aria-label={t('deliveryInstructionsTitle')}
-        multiline
-        numberOfLines={4}
-        autoCapitalize="sentences"
-        placeholder={t('deliveryInstructionsPlaceholder')}
-        placeholderTextColor={Colours.NAVY_300}
-        value={step.selectedDeliveryInstructions}
-        onChangeText={step.setSelectedDeliveryInstructions}
-        inputStyle={[styles.instructions, {height: height * 0.12}]}
-        testID="delivery-instructions-input"
-      />
-      <KelvoBanner variation="info">
-        <KelvoText variation="body2" color={Colours.INFO_700}>
-          {t('orderInfo')}
-        </KelvoText>
-      </KelvoBanner>
+      <View {...(isSaving && outOfReach)} style={styles.choices}>
+        <TimeslotPickers
+          days={isPreferredDay ? step.days : []}
+          day={step.day}
+          timeslot={step.timeslot}
+          onDayChange={step.handleDeliveryDayChange}
+          onTimeslotChange={step.handleTimeslotChange}
+        />
+        <KelvoText variation="title2">{t('deliveryInstructionsTitle')}</KelvoText>
+        <TextInput
+          aria-label={t('deliveryInstructionsTitle')}
+          multiline
+          numberOfLines={4}
+          autoCapitalize="sentences"
+          placeholder={t('deliveryInstructionsPlaceholder')}
+          placeholderTextColor={Colours.NAVY_300}
+          value={step.selectedDeliveryInstructions}
+          onChangeText={step.setSelectedDeliveryInstructions}
+          inputStyle={[styles.instructions, {height: height * 0.12}]}
+          testID="delivery-instructions-input"
+        />
+        <KelvoBanner variation="info">
+          <KelvoText variation="body2" color={Colours.INFO_700}>
+            {t('orderInfo')}
+          </KelvoText>
+        </KelvoBanner>
+      </View>
     </CheckoutStep>
   );
 }
