@@ -86,7 +86,7 @@ const Item = ({item}: {item: ProfileDetailsItem}) => (
             {item.title}
           </KelvoText>
           {item.showNhsLoginUpdatedBadge && (
-            <View style={styles.nhs} testID={`${item.testID}-nhs-label`}>
+            <View style={styles.nhs} testID={`${item.testID.replace(/-item$/, '')}-nhs-label`}>
               <KelvoText variation="label" color={Colours.WHITE}>
                 {t('profile:profile.personalDetails.nhs')}
               </KelvoText>

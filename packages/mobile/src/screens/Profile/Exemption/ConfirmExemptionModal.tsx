@@ -24,6 +24,7 @@ interface ConfirmExemptionModalProps {
 
 const styles = StyleSheet.create({
   sheet: {paddingBottom: 0},
+  panel: {flexShrink: 1},
   body: {padding: Sizing.MD, gap: Sizing.MD},
   line: {flexDirection: 'row', alignItems: 'center', gap: Sizing.SM},
   text: {flex: 1},
@@ -66,39 +67,41 @@ export function ConfirmExemptionModal({
       onClose={onClose}
       onClosed={onHide}
       closesOnSwipe={false}
-      // Beside the keyboard of a small phone it takes what it gets.
-      style={[styles.sheet, {height: Math.max(0.7 * height, 420)}]}
+      style={styles.sheet}
       testID="confirm-exemption-modal"
     >
-      <SheetHeader title={t('profile:confirmExemption.modalTitle')} />
-      <ScrollView {...aboveKeyboard.scroll} contentContainerStyle={styles.body}>
-        <ExemptionRow letter={exemption} reason={t(`profile:exemptionsStatus.exemptions.${exemption}`)} />
-        {isBenefit && <BenefitExemptionForm form={form} />}
-        {t('profile:confirmExemption.confirmChecks', {returnObjects: true}).map(check => (
-          <View key={check} style={styles.line}>
-            <Icon name="check-circle-outline" color={Colours.SUCCESS_700} />
-            <KelvoText variation="body2" style={styles.text}>
-              {check}
-            </KelvoText>
-          </View>
-        ))}
-      </ScrollView>
-      <View {...aboveKeyboard.footer} style={styles.footer}>
-        <Button.Secondary
-          title={t('profile:confirmExemption.changeButtonTitle')}
-          handlePress={onClose}
-          containerStyle={styles.button}
-          testID="change-exemption-button"
-        />
-        <Button.Primary
-          title={t('profile:confirmExemption.confirmButtonTitle')}
-          handlePress={confirm}
-          disabled={isSaving || (isBenefit && !form.isValid)}
-          inProgress={isSaving}
-          containerStyle={styles.button}
-          disabledStyle={styles.disabled}
-          testID="confirm-exemption-button"
-        />
+      {/* Beside the keyboard of a small phone it takes what it gets. */}
+      <View style={[styles.panel, {height: Math.max(0.7 * height, 420)}]} testID="confirm-exemption-modal-view">
+        <SheetHeader title={t('profile:confirmExemption.modalTitle')} />
+        <ScrollView {...aboveKeyboard.scroll} contentContainerStyle={styles.body}>
+          <ExemptionRow letter={exemption} reason={t(`profile:exemptionsStatus.exemptions.${exemption}`)} />
+          {isBenefit && <BenefitExemptionForm form={form} />}
+          {t('profile:confirmExemption.confirmChecks', {returnObjects: true}).map(check => (
+            <View key={check} style={styles.line}>
+              <Icon name="check-circle-outline" color={Colours.SUCCESS_700} />
+              <KelvoText variation="body2" style={styles.text}>
+                {check}
+              </KelvoText>
+            </View>
+          ))}
+        </ScrollView>
+        <View {...aboveKeyboard.footer} style={styles.footer}>
+          <Button.Secondary
+            title={t('profile:confirmExemption.changeButtonTitle')}
+            handlePress={onClose}
+            containerStyle={styles.button}
+            testID="change-exemption-button"
+          />
+          <Button.Primary
+            title={t('profile:confirmExemption.confirmButtonTitle')}
+            handlePress={confirm}
+            disabled={isSaving || (isBenefit && !form.isValid)}
+            inProgress={isSaving}
+            containerStyle={styles.button}
+            disabledStyle={styles.disabled}
+            testID="confirm-exemption-button"
+          />
+        </View>
       </View>
     </Sheet>
   );

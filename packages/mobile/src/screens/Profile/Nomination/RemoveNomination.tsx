@@ -3,6 +3,7 @@ import {KelvoBanner} from '../../../components/Banner';
 import {Bold} from '../../../components/Bold';
 import {Button} from '../../../components/Button';
 import {ChoiceCard} from '../../../components/ChoiceCard';
+import {FullScreenSpinner} from '../../../components/FullScreenSpinner';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {TextInput} from '../../../components/TextInput';
@@ -26,8 +27,9 @@ export function RemoveNomination({route}: {route: {params?: {feedbackOnly?: bool
   const feedbackOnly = route.params?.feedbackOnly;
   const {reasons, isLoading, tryAgain, selectedReason, setSelectedReason, feedback, setFeedback, ...removal} =
     useRemoveNomination(feedbackOnly);
+  if (isLoading) return <FullScreenSpinner testID="loading-spinner" />;
   return (
-    <Page isLoading={isLoading} testID="remove-nomination">
+    <Page testID="remove-nomination">
       {!feedbackOnly && (
         <>
           <KelvoText role="heading" aria-level={2} variation="header2">
