@@ -94,6 +94,16 @@ test('Auto Delivery shows where the medication will go', async () => {
   await phone.look('changing-a-request');
 });
 
+test('a nomination given again brings the medication back', async () => {
+  const {repeats, repeatRequests} = app.pharmacy.person('regular');
+  Object.assign(app.pharmacy.person('not-nominated'), {repeats, repeatRequests});
+  const phone = await openMedication('not-nominated');
+  await phone.page.getByTestId('medication-index').getByTestId('nominate-button').click();
+  await phone.see('Awaiting GP approval');
+  await phone.press('request-medication-button');
+  await phone.see('Wait for GP approval');
+});
+
 test.each([
   ['gp-refuses', 'Your GP doesn’t accept requests from us on your behalf'],
   ['not-nominated', 'Nominate'],
