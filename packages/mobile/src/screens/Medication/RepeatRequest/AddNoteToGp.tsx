@@ -15,7 +15,7 @@ import {Sizing} from '../../../theme/sizing';
 const MOST_CHARACTERS = 200;
 
 const styles = StyleSheet.create({
-  field: {minHeight: 160, paddingVertical: Sizing.SM},
+  field: {minHeight: 160},
   counter: {textAlign: 'right', marginTop: Sizing.XS},
   disabled: {opacity: 0.5},
 });
