@@ -19,7 +19,7 @@ import {Sizing} from '../../../theme/sizing';
 
 const styles = StyleSheet.create({
   squareCorners: {borderRadius: 0},
-  message: {padding: Sizing.MD, paddingTop: 0, backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
+  message: {marginTop: 0, padding: Sizing.MD, backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
 });
 
 /** The offer of free deliveries, and its explanation. */
@@ -98,7 +98,7 @@ export function OrdersBanners({offerPromotion}: {offerPromotion?: CustomerPromot
         gp &&
         customer?.gpUpdatedAt &&
         !customer.gpUpdatedMessagingSeen && <GPUpdatedBanner customer={customer} gp={gp} />}
-      {message?.title !== undefined && <MessagingBanner {...message} style={styles.message} />}
+      {message?.title !== undefined && <MessagingBanner {...message} hideLogo={false} style={styles.message} />}
     </>
   );
 }
