@@ -35,6 +35,11 @@ export function useCreateAccount() {
   const [nhsLoginUri, setNhsLoginUri] = useState<string>();
   const [showNhsLoginUnavailable, setShowNhsLoginUnavailable] = useState(false);
   const [nhsLoginError, setNhsLoginError] = useState(false);
+  const showNhsLogin = useCallback((uri?: string) => {
+    setNhsLoginUri(uri);
+    // What failed before has worked now.
+    setNhsLoginError(false);
+  }, []);
 
   // Who comes back from what NHS login has led to finds the form again.
   useFocusEffect(useCallback(() => () => setNhsLoginUri(undefined), []));
@@ -60,7 +65,7 @@ export function useCreateAccount() {
     handleLoginPress: () => navigate('Login'),
     nhsLogin: {
       uri: nhsLoginUri,
-      setUri: setNhsLoginUri,
+      setUri: showNhsLogin,
       isUnavailable: showNhsLoginUnavailable,
       setIsUnavailable: setShowNhsLoginUnavailable,
       hasFailed: nhsLoginError,
