@@ -1,10 +1,11 @@
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {turnOn} from '../../../testing/hand';
+import {press, turnOn} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {answerPhone} from '../../../testing/phone';
 import {biometricKeys, biometricKeysStandIn} from '../../platform/biometricKeys';
 import {phoneScreen} from '../../platform/phoneScreen';
+import {appNavigation} from '../../state/navigation/navigation';
 import {readLastLogin} from '../../state/user/lastLoginRecord';
 
 const SWITCH = 'fingerprint-login-slider';
@@ -73,6 +74,21 @@ test.each([{status: 403}, {answerLost: true}])(
     expect(pharmacy.sessions.of(`Bearer ${app.now.stores.auth.accessToken}`)?.userId).toBe('nhs-login');
   },
 );
+
+test('a set-up goes on when the patient leaves, and no second one begins beside it', async () => {
+  await openScreen('regular', 'More', {screen: 'Settings'});
+  await press('security-settings-row');
+  const answer = pharmacy.hold('POST /customers/me/biometrics');
+  await turnOn(SWITCH);
+  act(() => appNavigation.goBack());
+  await press('security-settings-row');
+  await screen.findByTestId(SWITCH);
+  expect(screen.getByTestId(SWITCH).props.disabled).toBe(true);
+  await act(async () => answer());
+  await answerPhone('Touch the sensor');
+  await isUsable();
+  await waitFor(() => expect(isOn()).toBe(true));
+});
 
 test('a finger that comes after the patient has signed out sets nothing up', async () => {
   const app = await open();

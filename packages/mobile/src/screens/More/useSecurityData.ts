@@ -12,16 +12,20 @@ import {checkIfBiometricsIsEnabled, useBiometricEnrolment} from '../../state/use
 /** News by e-mail is chosen among the notifications. */
 export const dataPreferenceTypes = enumValues(DataConsentType).filter(type => type !== DataConsentType.MarketingEmails);
 
+const tellUnknown = (error: unknown) => logFailure('Could not learn whether biometrics can be used', error);
+
 function useBiometricsSwitch() {
-  const {enrolBiometricSignIn, handleRemoveBiometrics} = useBiometricEnrolment();
+  const {isChanging, enrolBiometricSignIn, handleRemoveBiometrics} = useBiometricEnrolment();
   const [isAvailable, setIsAvailable] = useState(false);
   const [isOn, setIsOn] = useState(false);
 
   useEffect(() => {
-    const tell = (error: unknown) => logFailure('Could not learn whether biometrics can be used', error);
-    checkIfBiometricsIsEnabled().then(setIsOn, tell);
-    checkDeviceBiometricSupport().then(({available}) => setIsAvailable(available), tell);
+    checkDeviceBiometricSupport().then(({available}) => setIsAvailable(available), tellUnknown);
   }, []);
+  // Again after a change that an earlier visit has begun.
+  useEffect(() => {
+    if (!isChanging) checkIfBiometricsIsEnabled().then(setIsOn, tellUnknown);
+  }, [isChanging]);
 
   const {status, execute: turn} = useAsync(async (on: boolean) => {
     try {
@@ -36,7 +40,7 @@ function useBiometricsSwitch() {
     }
   }, false);
 
-  return {isAvailable, isOn, isBusy: status === AsyncCallStatus.pending, turn};
+  return {isAvailable, isOn, isBusy: isChanging || status === AsyncCallStatus.pending, turn};
 }
 
 function useDataPreferences() {

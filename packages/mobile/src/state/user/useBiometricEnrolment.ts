@@ -1,3 +1,4 @@
+import {useIsMutating, useMutation} from '@tanstack/react-query';
 import type {BiometricsSignIn} from '../../api/authStore';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
@@ -35,6 +36,10 @@ async function orDeleteKeys(request: Promise<unknown>): Promise<void> {
   }
 }
 
+const mutationKey = ['biometrics'];
+/** The phone has one key pair: a change waits for the one before, also when the patient has left its screen. */
+const oneAtATime = {mutationKey, scope: {id: 'biometrics'}};
+
 /** Signing in by a finger or a face, turned on and off for the signed-in patient on this phone. */
 export function useBiometricEnrolment() {
   const {customers} = useStores();
@@ -54,8 +59,7 @@ export function useBiometricEnrolment() {
     if (!success) throw new Error('The pharmacy does not know the signature');
   }
 
-  /** Whether it is set up now. Never fails. */
-  async function enrolBiometricSignIn(): Promise<boolean> {
+  async function enrol(): Promise<boolean> {
     if (!customer) return false;
     try {
       const deviceId = await device.uniqueId();
@@ -75,8 +79,7 @@ export function useBiometricEnrolment() {
     }
   }
 
-  /** Whether the pharmacy knows of it too: the phone's keys are gone in any case. Fails when they could not be deleted. */
-  async function handleRemoveBiometrics(): Promise<boolean> {
+  async function remove(): Promise<boolean> {
     const deviceId = await device.uniqueId();
     if (!(await biometricKeys.remove()) || !customer) return true;
     const {success} = await unlessOver(removeBiometrics(deviceId));
@@ -91,5 +94,16 @@ export function useBiometricEnrolment() {
     storeLastLogin({id: customer.id, username: customer.email ?? '', method: LoginMethod.email});
   }
 
-  return {enrolBiometricSignIn, handleRemoveBiometrics, declineBiometricSignIn};
+  const enrolment = useMutation({...oneAtATime, mutationFn: enrol});
+  const removal = useMutation({...oneAtATime, mutationFn: remove});
+  return {
+    isChanging: useIsMutating({mutationKey}) > 0,
+    /** Whether it is set up now. Never fails. */
+    enrolBiometricSignIn: () => enrolment.mutateAsync(),
+    /**
+     * Whether the pharmacy knows of it too: the phone's keys are gone in any case. Fails when they could not be deleted.
+     */
+    handleRemoveBiometrics: () => removal.mutateAsync(),
+    declineBiometricSignIn,
+  };
 }
