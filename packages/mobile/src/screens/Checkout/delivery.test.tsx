@@ -120,15 +120,18 @@ describe.each(Object.entries(ways))('%s', (_, {flags, choose, confirm, line1}) =
 });
 
 test('the sheet asks about the address that opened it, and stays closed without one', async () => {
-  const {order} = await openAddresses(addressBook);
+  const {app, order} = await openAddresses(addressBook);
   await press('Use a different address');
   pharmacy.next('GET /addresses/umprn/:umprn', {status: 500});
   await find('tooley', /^Flat 1/);
   await screen.findByText(FAILURE);
   expect(screen.queryByText('Confirm delivery address')).toBeNull();
   await press(/^Flat 2/);
+  fireEvent(await screen.findByRole('switch'), 'valueChange', true);
   await press('Confirm');
   await screen.findByText('Choose your delivery option');
+  const kept = expect.objectContaining({addressLine1: 'Flat 2, 20 Tooley Street', addressType: 'default'});
+  await waitFor(() => expect(app.now.userState.customer?.deliveryAddresses).toContainEqual(kept));
 
   act(() => appNavigation.goBack());
   await press('Select a different address');

@@ -12,6 +12,7 @@ import {useAddressFinder} from '../../../state/addresses/useAddressFinder';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useUsers} from '../../../state/user/UserContext';
 import {type AddressSource, type ExistingAddress, listExistingAddresses} from './existingAddresses';
 import {listSavedAddresses} from './savedAddresses';
 import {useSaveAddress} from './useSaveAddress';
@@ -22,6 +23,7 @@ export function useEnterDeliveryAddress() {
   const isSavedAddressMode = Boolean(activeFlags[FeatureFlags.DefaultAddressSelectionUi]);
   const hasAddressBook = isSavedAddressMode && Boolean(activeFlags[FeatureFlags.SelfServeDeliveryAddresses]);
   const {checkoutDetails} = useCheckout().checkoutState;
+  const {getCurrentStatus} = useUsers();
   const {navigate} = useAppNavigation();
   const {saveAddress, isSaving} = useSaveAddress();
 
@@ -75,7 +77,12 @@ export function useEnterDeliveryAddress() {
       if (saved.addressType === CustomerAddressType.Default) return save(address, true);
       askToConfirm(address);
     },
-    handleConfirm: async (isDefault: boolean) => addressToConfirm && save(addressToConfirm, isDefault),
+    async handleConfirm(isDefault: boolean) {
+      if (!addressToConfirm) return;
+      await save(addressToConfirm, isDefault);
+      // The address book has changed with it, and Auto Delivery may have.
+      if (isDefault) void getCurrentStatus();
+    },
     handleClose: () => setIsSheetShown(false),
     onUseDifferentAddressPress: () => setHideSuggestedAddressResults(true),
     handleManualAddressPress: () => navigate('Checkout', {screen: 'EnterManualAddress'}),

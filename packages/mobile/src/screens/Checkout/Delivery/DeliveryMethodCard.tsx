@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {Bold} from '../../../components/Bold';
 import {KelvoText} from '../../../components/KelvoText';
 import {Colours} from '../../../theme/colours';
@@ -13,7 +13,6 @@ interface DeliveryMethodCardProps {
   Icon: ComponentType;
   /** Of the first option. */
   cost?: string;
-  style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
@@ -52,7 +51,6 @@ export function DeliveryMethodCard({
   handlePress,
   Icon,
   cost,
-  style,
   testID,
 }: DeliveryMethodCardProps) {
   const colour = isActive ? Colours.NAVY_50 : Colours.NAVY_900;
@@ -61,7 +59,7 @@ export function DeliveryMethodCard({
       role="tab"
       aria-selected={isActive}
       onPress={handlePress}
-      style={({pressed}) => [styles.card, isActive && styles.active, pressed && styles.pressed, style]}
+      style={({pressed}) => [styles.card, isActive && styles.active, pressed && styles.pressed]}
       testID={testID}
     >
       <Icon />
