@@ -41,4 +41,8 @@ test('what was requested is never asked for again, whichever load tells of it', 
 
   const after = {...lists, repeatMedication: [requested, other], asOf: 3};
   expect(medicationReducer(prepared, {type: 'SET_REPEATS', payload: after}).selectedRequests).toEqual([other]);
+
+  // Its answer was lost, but it has arrived: its note isn't for the next one.
+  const unanswered = {...prepared, selectedRequests: [repeat], gpNote: 'Thank you', sending: 'failed' as const};
+  expect(medicationReducer(unanswered, {type: 'SET_REPEATS', payload: after}).gpNote).toBeUndefined();
 });

@@ -82,10 +82,14 @@ export function medicationReducer(state: MedicationState, action: MedicationActi
       const {repeatMedication, repeatRequests, sectionedRepeatMedication, asOf = state.asOf} = action.payload;
       if (state.asOf && asOf && asOf < state.asOf) return state;
       const isRequested = hasId(repeatMedication.filter(({hasOpenRepeatRequest}) => hasOpenRepeatRequest));
+      const selectedRequests = state.selectedRequests?.filter(item => !isRequested(item));
+      // The request whose answer was lost is with the GP, and its note too.
+      const hasArrived = state.sending === 'failed' && selectedRequests?.length === 0;
       return {
         ...state,
+        ...(hasArrived && {gpNote: undefined, sending: undefined}),
         asOf,
-        selectedRequests: state.selectedRequests?.filter(item => !isRequested(item)),
+        selectedRequests,
         repeatMedication,
         repeatRequests,
         sectionedRepeatMedication,
