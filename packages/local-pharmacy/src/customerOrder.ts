@@ -26,6 +26,7 @@ import {
   OrderState,
   type OrderSummaryRecord,
   type PatientOrder,
+  type StoredCard,
 } from '@kelvo/model';
 import {addressText} from './addressText';
 import {categoriseDays, cost, type DeliveryOffer, offerDeliveries, toCheckoutOptions} from './delivery';
@@ -256,11 +257,14 @@ export class CustomerOrder {
     return {addresses, selectedAddress: saved ?? (address && addressToCustomerDeliveryAddress(address))};
   }
 
-  private keepCard(payment?: CheckoutPaymentInfo) {
-    if (!payment?.saveCardDetails) return undefined;
-    const kept = newCard(payment.token);
-    this.person.cards.cards.push(kept);
-    return kept;
+  /** A saved card, or a new one that is kept if the patient wants that. */
+  private cardOf({token, saveCardDetails}: CheckoutPaymentInfo): StoredCard {
+    const {cards} = this.person.cards;
+    const saved = cards.find(({id}) => id === token);
+    if (saved) return saved;
+    const card = newCard(token);
+    if (saveCardDetails) cards.push(card);
+    return card;
   }
 
   /** The patient has paid: the pharmacy takes the order on and books its delivery, by post if none was chosen. */
@@ -271,8 +275,12 @@ export class CustomerOrder {
     order.stateLastChangedAt = new Date().toISOString();
     order.version += 1;
     order.challengedPayment = undefined;
-    const card = person.cards.cards.find(({id}) => id === payment?.token) ?? this.keepCard(payment);
-    order.paidWith = card && {cardScheme: card.scheme, lastFourDigits: card.last4};
+    const card = payment && this.cardOf(payment);
+    order.paidWith = card && {
+      cardScheme: card.scheme,
+      lastFourDigits: card.last4,
+      walletType: payment.walletType,
+    };
 
     const offers = await this.offers();
     const offer =

@@ -14,6 +14,10 @@ export function pay(payment: CheckoutPaymentInfo | undefined): 'paid' | 'decline
 export const challengePage = ({headers, person}: SignedInRequest, order: Order): string =>
   `http://${headers.host}/dev/3ds/${person.id}/${order.id}`;
 
-/** Kept under an id that still tells what its issuer does, as its token did. */
-export const newCard = (token: string, details: Partial<StoredCard> = {}): StoredCard =>
-  card(`${token}-${randomUUID()}`, details);
+const schemes: Record<string, string> = {3: 'American Express', 5: 'Mastercard'};
+
+/** Kept under an id that still tells what its issuer does, as its token did. "5x4444" in it is the masked number. */
+export function newCard(token: string, details: Partial<StoredCard> = {}): StoredCard {
+  const [, firstDigit = '4', last4 = '4242'] = /(\d)x(\d{4})/.exec(token) ?? [];
+  return card(`${token}-${randomUUID()}`, {scheme: schemes[firstDigit] ?? 'Visa', last4, ...details});
+}

@@ -109,7 +109,8 @@ export function useSubmitCard(): SubmitCard {
     if (last4 === WITHOUT_TOKEN) return undefined;
     const [month, year] = texts['expiry-date'].split('/');
     return {
-      token: `${meanings[last4] ?? 'card-pays'}-${randomUuid()}`,
+      // The local pharmacy reads of it what the card is, as the real one asks the processor.
+      token: `${meanings[last4] ?? 'card-pays'}-${digits[0]}x${last4}-${randomUuid()}`,
       last4,
       expiryMonth: Number(month),
       expiryYear: 2000 + Number(year),

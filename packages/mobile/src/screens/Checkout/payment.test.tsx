@@ -1,4 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
+import {PaymentWalletType} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openOlderCheckout, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -11,6 +12,8 @@ const COMMIT = 'POST /orders/:id/checkout/commit';
 const commits = () => pharmacy.received(COMMIT).length;
 const FAILURE = 'Something went wrong, please try again.';
 
+type Part = ReturnType<typeof screen.getByTestId>;
+
 // Without a result: the wallet's button would be waited for, which waits for the phone.
 async function press(testID: string) {
   fireEvent.press(await screen.findByTestId(testID));
@@ -20,15 +23,41 @@ const type = async (testID: string, text: string) => {
   fireEvent.changeText(field, text);
   fireEvent(field, 'blur');
 };
-const open = (screen: 'EnterPayment' | 'ConfirmOrder') => act(() => appNavigation.dispatch(goTo('Checkout', {screen})));
+const open = (screen: 'DeliveryMethod' | 'EnterPayment') =>
+  act(() => appNavigation.dispatch(goTo('Checkout', {screen})));
+
+const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function sendBy(option: string) {
+  open('DeliveryMethod');
+  await pressText(option);
+  await press('delivery-method-continue-button');
+}
+
+/** Gives the timeslot: the last one of the first day. */
+async function sendByCourier(): Promise<string> {
+  await sendBy('Preferred day delivery');
+  await press('timeslot-picker');
+  const slot = screen.getAllByRole('radio').at(-1) as Part;
+  const {testID} = slot.props;
+  fireEvent.press(slot);
+  await waitFor(() => expect(screen.getByTestId('realtime-confirm-timeslot-button')).toBeEnabled());
+  await press('realtime-confirm-timeslot-button');
+  await seeRoute('EnterPayment');
+  return testID;
+}
 
 /** What the card's issuer does. */
 type Issuer = 'pays' | 'asks' | 'declines';
 
-const wallet = (platform: 'ios' | 'android', button: string) => ({
-  person: 'regular',
-  async choose(issuer: Issuer) {
-    deviceStandIn.platform = platform;
+interface Way {
+  platform?: 'ios' | 'android';
+  choose(issuer: Issuer): Promise<void>;
+}
+
+const wallet = (platform: 'ios' | 'android', button: string): Way => ({
+  platform,
+  async choose(issuer) {
     open('EnterPayment');
     await press(button);
     await waitFor(() => expect(phoneScreen.words()).toHaveLength(1));
@@ -38,9 +67,8 @@ const wallet = (platform: 'ios' | 'android', button: string) => ({
   },
 });
 
-const ways: Record<string, {person: string; choose(issuer: Issuer): Promise<void>}> = {
+const ways: Record<string, Way> = {
   'a new card': {
-    person: 'regular',
     async choose(issuer) {
       open('EnterPayment');
       if (!screen.queryByTestId('enter-new-card')) await press('use-a-different-card-button');
@@ -53,7 +81,6 @@ const ways: Record<string, {person: string; choose(issuer: Issuer): Promise<void
     },
   },
   'a saved card': {
-    person: 'regular',
     async choose(issuer) {
       open('EnterPayment');
       const id = {pays: 'card-pays', asks: 'card-asks-3ds', declines: 'card-declined-though-valid'}[issuer];
@@ -66,108 +93,127 @@ const ways: Record<string, {person: string; choose(issuer: Issuer): Promise<void
   'Apple Pay': wallet('ios', 'apple-pay-button'),
   'Google Pay': wallet('android', 'google-pay-button'),
   'nothing to pay': {
-    person: 'pays-nothing',
     async choose() {
-      open('ConfirmOrder');
+      await sendBy('Standard delivery');
+      await press('postal-confirm-delivery-confirm-button');
       await screen.findByText('Place order');
     },
   },
 };
+const payable = Object.keys(ways).slice(0, -1);
 
-async function confirmTwice() {
-  const button = await screen.findByTestId('confirm-order-confirm-button');
-  fireEvent.press(button);
-  fireEvent.press(button);
-}
+const wordsOf = ({props, children}: Part): string =>
+  [props['aria-label'], ...children.map((child: Part | string) => (typeof child === 'string' ? child : wordsOf(child)))]
+    .filter(Boolean)
+    .join(' ');
+
+const wallets: Partial<Record<string, string>> = {
+  [PaymentWalletType.ApplePay]: 'Purchase with Apple Pay',
+  [PaymentWalletType.GooglePay]: 'Google Pay',
+};
 
 beforeEach(() => {
   phoneScreen.clear();
   walletStandIn.outcomes = [];
-  deviceStandIn.platform = undefined;
   pharmacy.records.flags = {[FeatureFlags.GooglePay]: true};
   jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.person('regular').promotions = [];
 });
 
 async function openSummary(name: string, issuer: Issuer = 'pays') {
-  const way = ways[name];
-  const {app, order} = await openOlderCheckout(way.person);
-  await way.choose(issuer);
-  return {app, order, choose: way.choose};
+  const {platform, choose} = ways[name];
+  deviceStandIn.platform = platform;
+  const isFree = !payable.includes(name);
+  const {app, order} = await openOlderCheckout(isFree ? 'pays-nothing' : 'regular');
+  const timeslotId = isFree ? undefined : await sendByCourier();
+  await choose(issuer);
+  let summary = '';
+
+  async function confirmTwice() {
+    const button = await screen.findByTestId('confirm-order-confirm-button');
+    summary = wordsOf(screen.getByTestId('confirm-order'));
+    fireEvent.press(button);
+    fireEvent.press(button);
+  }
+
+  /** Paid for once, and as the patient has read: where it goes, when, what it costs and who pays. */
+  async function seeOrderPlaced() {
+    const details = wordsOf(await screen.findByTestId('full-order-details'));
+    expect(order.attempts).toHaveLength(1);
+    expect(summary).toContain(order.attempts[0].addressObject?.line1);
+    expect(order.timeslotId).toBe(timeslotId);
+    expect(summary).toContain(/Total cost \S+/.exec(details)?.[0]);
+    const {walletType = '', lastFourDigits} = order.paidWith ?? {};
+    if (!isFree) expect(summary).toContain(wallets[walletType] ?? `•••• ${lastFourDigits}`);
+  }
+
+  return {app, order, choose, confirmTwice, seeOrderPlaced};
 }
 
 describe.each(Object.keys(ways))('with %s', name => {
   test('a double tap pays once, and the order shows', async () => {
-    const {order} = await openSummary(name);
+    const {confirmTwice, seeOrderPlaced} = await openSummary(name);
     await confirmTwice();
-    await screen.findByTestId('full-order-details');
+    await seeOrderPlaced();
     expect(commits()).toBe(1);
-    expect(order.attempts).toHaveLength(1);
   });
 
   test('after no answer the patient is told, and may try again', async () => {
-    const {order} = await openSummary(name);
+    const {order, confirmTwice, seeOrderPlaced} = await openSummary(name);
     pharmacy.next(COMMIT, {offline: true});
     await confirmTwice();
     await screen.findByText(FAILURE);
     expect(order.attempts).toEqual([]);
     await confirmTwice();
-    await screen.findByTestId('full-order-details');
-    expect(order.attempts).toHaveLength(1);
+    await seeOrderPlaced();
   });
 
   test('after a lost answer the placed order shows', async () => {
-    const {order} = await openSummary(name);
+    const {confirmTwice, seeOrderPlaced} = await openSummary(name);
     pharmacy.next(COMMIT, {answerLost: true});
     await confirmTwice();
-    await screen.findByTestId('full-order-details');
+    await seeOrderPlaced();
     expect(commits()).toBe(1);
-    expect(order.attempts).toHaveLength(1);
   });
 
   test('of an order that was amended meanwhile the new summary shows first', async () => {
-    const {order} = await openSummary(name);
+    const {order, confirmTwice, seeOrderPlaced} = await openSummary(name);
     order.version += 1;
+    order.address = pharmacy.records.addresses[1];
     order.items = [...order.items, {...order.items[0], id: 'added', description: 'Added by the GP'}];
     await confirmTwice();
     await screen.findByText(FAILURE);
     screen.getByText('Added by the GP');
     expect(order.attempts).toEqual([]);
     await confirmTwice();
-    await screen.findByTestId('full-order-details');
-    expect(order.attempts).toHaveLength(1);
+    await seeOrderPlaced();
   });
 });
 
-const payable = Object.keys(ways).slice(0, -1);
-
 test.each(payable)('with %s declined the patient is told and chooses again', async name => {
-  const {order, choose} = await openSummary(name, 'declines');
+  const {order, choose, confirmTwice, seeOrderPlaced} = await openSummary(name, 'declines');
   await confirmTwice();
   await screen.findByText(FAILURE);
   await seeRoute('EnterPayment');
   expect(order.attempts).toEqual([]);
   await choose('pays');
   await confirmTwice();
-  await screen.findByTestId('full-order-details');
-  expect(order.attempts).toHaveLength(1);
+  await seeOrderPlaced();
 });
-
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 describe.each(payable)('when the bank checks a payment with %s', name => {
   async function openBankPage() {
     const summary = await openSummary(name, 'asks');
-    await confirmTwice();
+    await summary.confirmTwice();
     await screen.findByText('Is it you who pays?');
     return summary;
   }
 
   test('a yes places the order', async () => {
-    const {order} = await openBankPage();
+    const {seeOrderPlaced} = await openBankPage();
     await pressText('Yes, pay');
     await pressText('Back to the pharmacy');
-    await screen.findByTestId('full-order-details');
-    expect(order.attempts).toHaveLength(1);
+    await seeOrderPlaced();
   });
 
   test('a no is told with its reason where the patient chooses again', async () => {
@@ -182,20 +228,19 @@ describe.each(payable)('when the bank checks a payment with %s', name => {
   });
 
   test('whoever leaves the page is back at the summary; a yes that comes later pays once', async () => {
-    const {order} = await openBankPage();
+    const {confirmTwice, seeOrderPlaced} = await openBankPage();
     const page = pharmacy.received('GET /dev/3ds/:person/:order')[0];
     act(() => appNavigation.goBack());
     await screen.findByText(FAILURE);
     await pharmacy.answer({...page, path: `${page.path}/approve`});
     await confirmTwice();
-    await screen.findByTestId('full-order-details');
+    await seeOrderPlaced();
     expect(commits()).toBe(1);
-    expect(order.attempts).toHaveLength(1);
   });
 });
 
 test('until the pharmacy has answered nothing else in the checkout reacts', async () => {
-  await openSummary('a saved card');
+  const {confirmTwice} = await openSummary('a saved card');
   screen.getByTestId('change-payment-details');
   const answer = pharmacy.hold(COMMIT);
   await confirmTwice();
@@ -212,7 +257,7 @@ test('until the pharmacy has answered nothing else in the checkout reacts', asyn
 test.each([true, false])('feedback is asked for only where that is switched on: %s', async isOn => {
   pharmacy.records.flags = {[FeatureFlags.InAppReviews]: isOn};
   Object.assign(pharmacy.person('regular').customer ?? {}, {feedbackModalLastSeen: undefined});
-  const {app} = await openSummary('a saved card');
+  const {app, confirmTwice} = await openSummary('a saved card');
   await act(() => app.now.read.fetchOrders());
   await confirmTwice();
   await screen.findByTestId('full-order-details');
@@ -221,7 +266,7 @@ test.each([true, false])('feedback is asked for only where that is switched on: 
 });
 
 test('a check that failed without a reason leads back to the payment too', async () => {
-  await openSummary('a saved card', 'asks');
+  const {confirmTwice} = await openSummary('a saved card', 'asks');
   await confirmTwice();
   pharmacy.next('GET /orders/:id/cko-3ds-error', {status: 500});
   await pressText('No');

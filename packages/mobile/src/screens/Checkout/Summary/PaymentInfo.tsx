@@ -67,7 +67,9 @@ export const PaymentInfo = ({
     )}
     {googlePayDetails && (
       <KelvoBanner hideLogo variation="info" testID="google-pay-banner">
-        <SvgGooglePlayPayment style={styles.googlePayMark} />
+        <View accessible role="img" aria-label="Google Pay">
+          <SvgGooglePlayPayment style={styles.googlePayMark} />
+        </View>
       </KelvoBanner>
     )}
   </SummaryCard>

@@ -72,7 +72,13 @@ function PaidWith({cardScheme, lastFourDigits, walletType}: NonNullable<OrderChe
       </>
     );
   }
-  if (walletType === PaymentWalletType.GooglePay) return <SvgGooglePlayPayment style={styles.googlePay} />;
+  if (walletType === PaymentWalletType.GooglePay) {
+    return (
+      <View accessible role="img" aria-label="Google Pay">
+        <SvgGooglePlayPayment style={styles.googlePay} />
+      </View>
+    );
+  }
   if (!cardScheme) return null;
   const scheme = getCardScheme(cardScheme);
   return (
