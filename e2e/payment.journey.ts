@@ -172,11 +172,13 @@ test('an order that costs nothing is placed without a card, and nothing else rea
   const phone = await openPayStep('pays-nothing');
   await phone.see('Finalise order');
   await phone.look('pay-nothing');
-  const answer = app.pharmacy.hold('POST /checkout/:id/confirm-order');
+  const answer = app.pharmacy.hold('POST /checkout/:id/confirm-order', {status: 503});
   await phone.press('cko-continue-btn');
   await phone.page.locator('[inert]').filter({visible: true}).first().waitFor();
   await phone.page.keyboard.press('Tab');
   expect(await phone.page.evaluate('document.activeElement?.tagName')).toBe('BODY');
   answer();
+  await phone.see('Failed to confirm order. Please try again');
+  await phone.press('cko-continue-btn');
   await seeOrderPlaced(phone, 'pays-nothing');
 });
