@@ -1,7 +1,11 @@
-import {useEffect} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
+import {isWaitingForPatient} from '../../../state/orders/orderRules';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
+import {usePatientOrder} from '../../../state/queries/usePatientOrder';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {firstLoad} from '../firstLoad';
 import {ReviewItems} from './ReviewItems';
@@ -19,6 +23,17 @@ export function ReviewOrderScreen() {
     reset();
     return reset;
   }, [dispatchCheckout]);
+
+  // The browser's forward button leads back into a checkout that is over.
+  const {patientOrder} = usePatientOrder();
+  const {settle} = useOrderConfirmation();
+  const isOver = useIsFocused() && patientOrder !== undefined && !isWaitingForPatient(patientOrder.state);
+  const showOrder = useEffectEvent(() => {
+    if (patientOrder) settle(patientOrder.id, {outcome: 'closed', state: patientOrder.state});
+  });
+  useEffect(() => {
+    if (isOver) showOrder();
+  }, [isOver]);
 
   return (
     <CheckoutContainer {...firstLoad(items, meta, summary)}>
