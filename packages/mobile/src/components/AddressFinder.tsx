@@ -23,8 +23,8 @@ export function AddressFinder({label, subtitle, children, searchText = '', ...fi
       addresses={finder.addressSuggestions}
       onPress={finder.handleSuggestionPress}
       loading={finder.isLookingUp}
+      heading={children}
     >
-      {children}
       <TextInputAnimated
         value={searchText}
         onChangeText={finder.handleSearch}

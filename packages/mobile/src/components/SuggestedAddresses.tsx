@@ -1,6 +1,6 @@
 import type {AddressSuggestion} from '@kelvo/model';
-import type {ReactNode} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {type ReactNode, useRef} from 'react';
+import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {FullScreenSpinner} from './FullScreenSpinner';
@@ -15,7 +15,9 @@ type SuggestedAddressesProps = {
   loading?: boolean;
   /** The street stands in bold over the rest. */
   isStreetApart?: boolean;
-  /** The search field and what stands over it. They scroll along: above an open keyboard is no room for both. */
+  /** Stands over the search field. Both scroll along. */
+  heading?: ReactNode;
+  /** The search field. */
   children?: ReactNode;
 };
 
@@ -50,11 +52,39 @@ function TwoLines({suggestion}: Pick<AddressSuggestion, 'suggestion'>) {
 }
 
 /** An address search and what it has found: the body of a page that doesn't scroll by itself. */
-export function SuggestedAddresses({addresses, onPress, loading, isStreetApart, children}: SuggestedAddressesProps) {
+export function SuggestedAddresses({
+  addresses,
+  onPress,
+  loading,
+  isStreetApart,
+  heading,
+  children,
+}: SuggestedAddressesProps) {
+  const list = useRef<FlatList>(null);
+  const fieldTop = useRef(0);
+
+  /** Above the keyboard of a small phone is room for the field and what it finds, not for the heading too. */
+  function showFound() {
+    if (Keyboard.isVisible()) list.current?.scrollToOffset({offset: fieldTop.current - Sizing.SM});
+  }
+
   return (
     <FlatList
+      ref={list}
+      onContentSizeChange={showFound}
       data={loading ? [] : addresses}
-      ListHeaderComponent={<View style={styles.heading}>{children}</View>}
+      ListHeaderComponent={
+        <View style={styles.heading}>
+          {heading}
+          <View
+            onLayout={({nativeEvent}) => {
+              fieldTop.current = nativeEvent.layout.y;
+            }}
+          >
+            {children}
+          </View>
+        </View>
+      }
       ListEmptyComponent={loading ? FullScreenSpinner : undefined}
       style={styles.list}
       contentContainerStyle={styles.content}

@@ -51,10 +51,12 @@ export function AddNewAddress({route}: {route: {params: {isReplacingDefault: boo
         addresses={addressSuggestions}
         onPress={handle.handleSuggestionPress}
         loading={isLookingUp}
+        heading={
+          <KelvoText role="heading" aria-level={2} variation="title2">
+            {t('profile:profile.addresses.addNewAddress.title')}
+          </KelvoText>
+        }
       >
-        <KelvoText role="heading" aria-level={2} variation="title2">
-          {t('profile:profile.addresses.addNewAddress.title')}
-        </KelvoText>
         <KelvoTextInput
           value={searchText ?? ''}
           onChangeText={handle.handleSearch}

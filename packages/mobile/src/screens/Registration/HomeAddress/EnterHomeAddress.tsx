@@ -74,12 +74,18 @@ export function EnterHomeAddress() {
       isSaving={isSaving}
       testID="enter-home-address"
     >
-      <SuggestedAddresses addresses={addressSuggestions} onPress={handle.handleSuggestionPress} loading={isLookingUp}>
-        <StepHeading
-          title={t('register:enterHomeAddress.title')}
-          titleTestID="home-address-title"
-          subtitle={t('register:enterHomeAddress.subtitle')}
-        />
+      <SuggestedAddresses
+        addresses={addressSuggestions}
+        onPress={handle.handleSuggestionPress}
+        loading={isLookingUp}
+        heading={
+          <StepHeading
+            title={t('register:enterHomeAddress.title')}
+            titleTestID="home-address-title"
+            subtitle={t('register:enterHomeAddress.subtitle')}
+          />
+        }
+      >
         <TextInputAnimated
           value={searchText}
           onChangeText={setSearchText}
