@@ -4,6 +4,7 @@ import {ConfirmSlider} from '../../components/ConfirmSlider';
 import {Icon} from '../../components/Icon';
 import {IconCard} from '../../components/IconCard';
 import {KelvoText} from '../../components/KelvoText';
+import {KelvoTextInput} from '../../components/KelvoTextInput';
 import {PressableRow} from '../../components/PressableRow';
 import {SettingsRow} from '../../components/SettingsRow';
 import {SkeletonLoad} from '../../components/SkeletonLoad';
@@ -33,7 +34,11 @@ const addresses = [
 
 export const rows = {
   SuggestedAddresses: {
-    'some found': () => <SuggestedAddresses addresses={addresses} onPress={nothing} />,
+    'some found': () => (
+      <SuggestedAddresses addresses={addresses} onPress={nothing}>
+        <KelvoTextInput placeholder="Address" value="4RN" iconName="magnify" iconPosition="left" />
+      </SuggestedAddresses>
+    ),
   },
   PressableRow: {
     'leads somewhere': () => (
