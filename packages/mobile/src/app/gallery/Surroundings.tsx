@@ -11,9 +11,10 @@ import {DesignSystemProvider} from '../../theme/DesignSystem';
 
 type Destination = {name: string; params?: {screen?: string}};
 
-// The parts of it that `useAppNavigation` leads anywhere with.
+// The parts of it that components ask for.
 const navigation = {
   isFocused: () => true,
+  addListener: () => () => {},
   getParent: () => undefined,
   dispatch({payload}: NavigationAction) {
     const {name, params} = payload as Destination;
