@@ -87,7 +87,7 @@ export function useBiometricEnrolment() {
     return success;
   }
 
-  /** For who wants none: what a patient before them has left on the phone is not offered at the next sign-in. */
+  /** For who wants none: what was set up on the phone before is not offered at the next sign-in. */
   async function declineBiometricSignIn(): Promise<void> {
     if (!customer || (await readLastLogin())?.method !== LoginMethod.biometrics) return;
     deleteKeys();
