@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
+import {Animated, Platform, StyleSheet, View} from 'react-native';
 import {topInset} from '../platform/SafeAreaView';
 import {hideToast, type KelvoToastType, useToast} from '../platform/toast';
 import {Colours} from '../theme/colours';
@@ -41,8 +41,6 @@ const styles = StyleSheet.create({
   message: {...Fonts.TITLE_2, flex: 1, marginLeft: Sizing.SM, fontSize: 14, lineHeight: 20, fontWeight: 'bold'},
 });
 
-const SWIPE_THAT_HIDES = 20;
-
 /** Draws every toast. There is one at the root, and one in each open sheet. */
 export function KelvoToast() {
   const toast = useToast();
@@ -60,19 +58,14 @@ export function KelvoToast() {
     return () => animation.stop();
   }, [toast, entered]);
 
-  const [swipe] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, {dy}) => dy < -5,
-      onPanResponderRelease: (_event, {dy}) => dy < -SWIPE_THAT_HIDES && hideToast(),
-    }),
-  );
-
   if (!drawn) return null;
   const {background, icon, colour, iconPlace} = layouts[drawn.type];
   const translateY = entered.interpolate({inputRange: [0, 1], outputRange: [-TOP, 0]});
   return (
     <Animated.View
-      {...swipe.panHandlers}
+      // It may lie over what the patient wants to press, and some stay: a tap or a swipe hides it.
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={hideToast}
       style={[styles.place, {opacity: entered, transform: [{translateY}]}]}
       testID="toast"
     >

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {AccessibilityInfo} from 'react-native';
-import {hideToast, showToast} from '../platform/toast';
+import {showToast} from '../platform/toast';
 import {KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
 import {KelvoToast} from './KelvoToast';
@@ -25,14 +25,14 @@ test('a row reacts to touch only when it leads somewhere', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('a toast is read aloud, and stays until it is hidden when told so', () => {
+test('a toast is read aloud, and stays until it is touched when told so', () => {
   jest.useFakeTimers();
   render(<KelvoToast />);
   act(() => showToast({type: 'error', text1: 'The invoice could not be loaded', autoHide: false}));
   expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('The invoice could not be loaded');
   act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByRole('alert')).toHaveTextContent(/The invoice could not be loaded/);
-  act(hideToast);
+  fireEvent(screen.getByTestId('toast'), 'responderRelease');
   expect(screen.queryByRole('alert')).toBeNull();
   jest.useRealTimers();
 });
