@@ -78,8 +78,13 @@ function useAddToAccount() {
 
   /** An earlier try may have succeeded without an answer. */
   async function findAdded({last4, setAsDefault}: TokenisedCardDetails): Promise<StoredCard | undefined> {
+    if (!email) return undefined;
     const before = idsBefore.current;
-    if (!email || !before) return undefined;
+    if (!before) {
+      const {cards = []} = profileState.savedCards ?? (await cardStore.getCards(email));
+      idsBefore.current = cards.map(({id}) => id);
+      return undefined;
+    }
     const {cards = []} = await cardStore.getCards(email);
     const added = cards.find(card => card.last4 === last4 && !before.includes(card.id));
     if (added && setAsDefault) await cardStore.updateDefaultCard({email, default: added.id});
@@ -110,7 +115,6 @@ function useAddToAccount() {
       return true;
     } catch (error) {
       logFailure('Could not add the card', error);
-      idsBefore.current ??= profileState.savedCards?.cards.map(({id}) => id) ?? [];
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
       return false;
     }
