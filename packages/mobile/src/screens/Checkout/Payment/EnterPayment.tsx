@@ -24,9 +24,9 @@ const styles = StyleSheet.create({disabled: {opacity: 0.75}});
 
 /** How the patient pays. Nothing is paid before the next step, which confirms the order. */
 export function EnterPayment({route}: EnterPaymentProps) {
-  const {navigate} = useAppNavigation();
+  const {navigate, isFocused} = useAppNavigation();
   const navigation = useNavigation<{setParams(params: EnterPaymentProps['route']['params']): void}>();
-  const isFocused = useIsFocused();
+  const isShown = useIsFocused();
   const {checkoutDetails, threeDsError, paymentDetails, selectedSavedCard} = useCheckout().checkoutState;
   const {publicKey, hasFailed, reload} = usePublicKey();
   const savedCards = useSavedCards();
@@ -35,18 +35,21 @@ export function EnterPayment({route}: EnterPaymentProps) {
   const showsSavedCards = savedCards.hasCards && !isAddingCard;
   const isSelectingOther = showsSavedCards && savedCards.isSelectingOther;
 
-  useOwnBack(isFocused && (isAddingCard || isSelectingOther), () => {
+  useOwnBack(isShown && (isAddingCard || isSelectingOther), () => {
     navigation.setParams({addDifferentCard: false});
     savedCards.selectOther(isAddingCard);
   });
 
-  const confirm = () => navigate('Checkout', {screen: 'ConfirmOrder'});
+  function confirm() {
+    // A card takes its time to become a token; whoever reads the help meanwhile isn't moved.
+    if (isFocused()) navigate('Checkout', {screen: 'ConfirmOrder'});
+  }
+
   const tryAgain = hasFailed ? reload : undefined;
   const {summary, totalCost} = checkoutDetails?.data ?? {};
   return (
     <CheckoutStep
       progress="65%"
-      title={t('order:checkout.paymentDetails.paymentDetailsTitle')}
       footer={
         showsSavedCards && (
           <Button.Primary
@@ -63,6 +66,9 @@ export function EnterPayment({route}: EnterPaymentProps) {
       }
       testID="enter-payment"
     >
+      <KelvoText role="heading" variation="header1" testID={showsSavedCards ? undefined : 'enter-card-header-title'}>
+        {t('order:checkout.paymentDetails.paymentDetailsTitle')}
+      </KelvoText>
       {/* A card's own tile or form tells why it was refused. */}
       {threeDsError && !paymentDetails && !selectedSavedCard && <PaymentFailure />}
       {!isAddingCard && !isSelectingOther && summary && (
