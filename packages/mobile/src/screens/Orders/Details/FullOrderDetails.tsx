@@ -51,7 +51,8 @@ export function FullOrderDetails({
   freeDeliveryPromotion,
 }: FullOrderDetailsProps) {
   const {activeFlags} = useFeatureFlags();
-  const {state, deliveryAttempts = [], items, prescriber} = orderDetails;
+  const {state, items, prescriber} = orderDetails;
+  const deliveryAttempts = orderDetails.deliveryAttempts ?? [];
   const isOnHold = state === OrderState.OnHold;
   const attempt = deliveryAttempts.at(-1);
   const usesFreeDelivery = attempt?.promotionType === PromotionDiscountType.FreeNhsPaidDelivery;
