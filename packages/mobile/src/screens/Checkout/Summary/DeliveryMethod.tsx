@@ -35,7 +35,8 @@ export function DeliveryMethod({
     >
       {deliveryMethod && (
         <DeliveryOption
-          option={deliveryMethod}
+          // A row that the patient has pressed was noted as it was before.
+          option={{...deliveryMethod, selected: true}}
           discountedRtdDeliveryIsEnabled={discountedRtdDeliveryIsEnabled}
           freeDeliveryPromotion={isFree}
           hideExpectedArrivalDate={prescriberId === KnownHealthcareProviderId.DodiV21}
