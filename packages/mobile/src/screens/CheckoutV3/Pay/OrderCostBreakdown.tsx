@@ -37,10 +37,12 @@ export const OrderCostBreakdown = ({
     </View>
     {summary
       .filter(({category}) => category !== OrderCheckoutCategory.Item)
-      .map(({primaryText, secondaryText, cost}) => {
+      .map(({primaryText, secondaryText, cost}, index) => {
         const colour = cost.amount < 0 ? Colours.SUCCESS_900 : undefined;
         return (
-          <View key={primaryText}>
+          // Two lines may read the same, and their order never changes.
+          // biome-ignore lint/suspicious/noArrayIndexKey: see above
+          <View key={index}>
             <View style={styles.line}>
               <KelvoText
                 variation="B1"

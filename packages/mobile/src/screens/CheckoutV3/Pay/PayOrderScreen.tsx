@@ -1,4 +1,5 @@
 import type {CheckoutMetaData, CheckoutOrderSummary} from '@kelvo/model';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {KelvoText} from '../../../components/KelvoText';
@@ -30,9 +31,19 @@ const styles = StyleSheet.create({
   card: {height: 72},
 });
 
+/** Of the order that is being paid for: the step of another one may still lie beneath, and the two share their state. */
+function useBankPage(): string | undefined {
+  const {webviewUri} = useCheckoutCtx().checkoutState;
+  const isFocused = useIsFocused();
+  const [page, setPage] = useState<{uri?: string; isOwn: boolean}>({isOwn: false});
+  if (page.uri !== webviewUri) setPage({uri: webviewUri, isOwn: isFocused});
+  return page.isOwn ? page.uri : undefined;
+}
+
 /** The last step. While the card's issuer checks the payment, its page takes the place of all. */
 export function PayOrderScreen() {
-  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {dispatchCheckout} = useCheckoutCtx();
+  const bankPage = useBankPage();
   const items = useOrderCheckoutItems();
   const meta = useOrderCheckoutMetaData();
   const summary = useOrderSummary();
@@ -46,14 +57,8 @@ export function PayOrderScreen() {
     [dispatchCheckout],
   );
 
-  if (checkoutState.webviewUri && meta.data?.threeDsPaymentInfo) {
-    return (
-      <BankCheck
-        uri={checkoutState.webviewUri}
-        paymentInfo={meta.data.threeDsPaymentInfo}
-        onFailure={setPaymentFailure}
-      />
-    );
+  if (bankPage && meta.data?.threeDsPaymentInfo) {
+    return <BankCheck uri={bankPage} paymentInfo={meta.data.threeDsPaymentInfo} onFailure={setPaymentFailure} />;
   }
 
   const {costSummary, items: numberOfItems, itemCost, totalCost} = summary.data ?? {};
