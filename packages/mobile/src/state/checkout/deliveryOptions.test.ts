@@ -159,4 +159,5 @@ test('a delivery that the pharmacy has changed shows in place of the chosen one'
   const shown = (selectedDeliveryOptionId?: string) =>
     deliveryNow({deliveryOptions, selectedDeliveryOptionId}, postal[1])?.title;
   expect([undefined, '48', 'today'].map(shown)).toEqual(['Royal Mail 48', 'Royal Mail 48', 'Courier']);
+  expect(deliveryNow({deliveryOptions, selectedDeliveryOptionId: 'today'})?.title).toBe('Courier');
 });

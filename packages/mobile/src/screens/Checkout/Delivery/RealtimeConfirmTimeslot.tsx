@@ -42,7 +42,7 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
         <>
           <Button.Primary
             title={t('confirmTimeslotTitle')}
-            disabled={inProgress}
+            disabled={inProgress || !step.timeslot}
             inProgress={inProgress}
             handlePress={step.handleConfirmDeliveryOptionPress}
             testID="realtime-confirm-timeslot-button"
