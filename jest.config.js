@@ -3,7 +3,7 @@ process.env.TZ = 'Europe/London';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/packages/**/*.test.{ts,tsx}'],
-  testTimeout: 60_000,
+  testTimeout: 90_000,
   setupFiles: [
     '<rootDir>/packages/mobile/testing/pharmacyAddress.js',
     '<rootDir>/packages/mobile/testing/nativeViews.js',

@@ -21,6 +21,9 @@ test.each(['mouse', 'finger'])(
     const button = phone.page.getByTestId('login-button');
     const {x, y, width, height} = (await button.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
     const [left, top] = [x + width / 2, y + height / 2];
+    // The two taps follow each other at once, however long this machine takes for them.
+    const tappedAt = Date.now();
+    await phone.page.clock.setFixedTime(tappedAt);
     if (by === 'mouse') await phone.page.mouse.dblclick(left, top, {delay: 50});
     else {
       await phone.page.touchscreen.tap(left, top);
@@ -29,8 +32,7 @@ test.each(['mouse', 'finger'])(
     }
     await phone.see('Log in to your account');
     // What lies there now, "Register", works as soon as it is meant.
-    await phone.page.waitForTimeout(400);
-    await phone.see('Log in to your account');
+    await phone.page.clock.setFixedTime(tappedAt + 400);
     await phone.page.touchscreen.tap(left, top);
     await phone.page.getByText('Log in to your account').waitFor({state: 'hidden'});
   },

@@ -2,6 +2,9 @@ import {NavigationContainer} from '@react-navigation/native';
 import {act, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {useFeatureFlags} from '../src/api/FeatureFlagContext';
+// Here, so that they are compiled before a test's time begins.
+import '../src/app/CheckoutStack';
+import '../src/app/CheckoutV3Stack';
 import {createSignedInStack} from '../src/app/SignedInStack';
 import {KelvoToast} from '../src/components/KelvoToast';
 import {CheckoutV3Provider, useCheckoutCtx} from '../src/state/checkoutV3/CheckoutV3Context';

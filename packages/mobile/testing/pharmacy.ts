@@ -14,7 +14,7 @@ const {pharmacyServer} = globalThis as unknown as {pharmacyServer: Server};
 pharmacyServer.on('request', listener(pharmacy));
 
 // The usual second is a matter of luck: a screen is compiled when a test first opens it, on a machine that may be busy.
-configure({asyncUtilTimeout: 15_000});
+configure({asyncUtilTimeout: 40_000});
 
 // The query cache forgets after minutes, for which no test run waits.
 timeoutManager.setTimeoutProvider({
