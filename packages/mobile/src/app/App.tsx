@@ -13,7 +13,6 @@ import {AuthProvider} from '../state/session/AuthContext';
 import {UserProvider} from '../state/user/UserContext';
 import {DesignSystemProvider} from '../theme/DesignSystem';
 import {AuthNavigator} from './AuthNavigator';
-import {LoginScreen} from './firstScreens';
 import {onPushNotificationMessageReceived} from './foregroundPush';
 import {laterScreen} from './laterScreen';
 import {onAppBootstrap} from './startUp';
@@ -44,11 +43,6 @@ export function App() {
   }, [isStarting]);
 
   const isCalm = useCalm(!isStarting);
-
-  // Where a visitor goes next from the landing screen.
-  useEffect(() => {
-    if (isCalm) LoginScreen.load();
-  }, [isCalm]);
 
   // The splash screen stands in front.
   if (isStarting) return null;
