@@ -1,55 +1,61 @@
 import type {Customer} from '@kelvo/model';
-import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {useMutation, useMutationState, useQueryClient} from '@tanstack/react-query';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
 import {useAppNavigation} from '../navigation/navigation';
+import {useUsers} from '../user/UserContext';
 import {entry, ServerStateQueryKeys, useServerState} from './serverState';
 
+type Numbers = Pick<Customer, 'mobile' | 'landline'>;
+
 const queryKey = [ServerStateQueryKeys.Customer];
+const numbersKey = ['contact-numbers'];
 
 export function useCustomerEntry() {
-  const {customers} = useStores();
-  return useServerState(entry(queryKey, () => customers.getCustomerWithLatestConsent()));
+  const {readCustomer} = useUsers();
+  const queries = useQueryClient();
+  // What could not be read again stays.
+  const read = async () => (await readCustomer()) ?? queries.getQueryData<Customer | null>(queryKey) ?? undefined;
+  const {data, ...state} = useServerState(entry(queryKey, read));
+  const numbersOnTheirWay = useMutationState({
+    filters: {mutationKey: numbersKey, status: 'pending'},
+    select: ({state}) => state.variables as Numbers,
+  }).at(-1);
+  return {...state, data: data && numbersOnTheirWay ? {...data, ...numbersOnTheirWay} : data};
 }
 
 export function useCustomer() {
   const {customers} = useStores();
+  const {changeCustomer} = useUsers();
   const {navigate} = useAppNavigation();
   const queries = useQueryClient();
-  const customer = useCustomerEntry();
-
-  const cached = () => queries.getQueryData<Customer | null>(queryKey);
   const fetchAgain = () => void queries.invalidateQueries({queryKey});
 
-  function giveUp(error: Error, previous: Customer | null | undefined, text1: string) {
+  function tell(error: Error, text1: string) {
     logFailure('Could not change the customer', error);
-    queries.setQueryData(queryKey, previous);
     showToast({type: 'warning', text1});
   }
 
   // The patient sees the new numbers at once, on the page that they came from.
   const numbers = useMutation({
-    mutationFn: ({mobile, landline}: Pick<Customer, 'mobile' | 'landline'>) =>
-      customers.updateCustomerNumbers(mobile, landline),
-    async onMutate(changes) {
-      await queries.cancelQueries({queryKey});
-      const previous = cached();
-      if (previous) queries.setQueryData(queryKey, {...previous, ...changes});
-      navigate('Profile', {screen: 'PersonalDetails'});
-      return {previous};
-    },
+    mutationKey: numbersKey,
+    // Of two changes the later one holds.
+    scope: {id: 'contact-numbers'},
+    mutationFn: ({mobile, landline}: Numbers) =>
+      changeCustomer(() => customers.updateCustomerNumbers(mobile, landline), ['mobile', 'landline']),
+    onMutate: () => navigate('Profile', {screen: 'PersonalDetails'}),
     onSuccess: () => showToast({type: 'success', text1: 'Contact number updated.'}),
-    onError: (error, _changes, before) => giveUp(error, before?.previous, 'Contact number could not be updated.'),
+    onError: error => tell(error, 'Contact number could not be updated.'),
     onSettled: fetchAgain,
   });
 
   const email = useMutation({
-    mutationFn: (attributes: {email: string}) => customers.updateEmailAddress(attributes),
-    onMutate: () => ({previous: cached()}),
-    onError: (error, _changes, before) => giveUp(error, before?.previous, 'Failed to update email address'),
+    mutationFn: (change: {email: string}) =>
+      changeCustomer(() => customers.updateEmailAddress(change), ['updatedEmailAddress']),
+    onError: error => tell(error, 'Failed to update email address'),
     onSettled: fetchAgain,
   });
 
-  return {...customer, updateContactNumbers: numbers.mutateAsync, updateEmailAddress: email.mutateAsync};
+  return {...useCustomerEntry(), updateContactNumbers: numbers.mutateAsync, updateEmailAddress: email.mutateAsync};
 }

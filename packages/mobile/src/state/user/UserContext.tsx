@@ -1,15 +1,15 @@
 import type {Customer} from '@kelvo/model';
-import type {QueryClient} from '@tanstack/react-query';
 import {createContext, type PropsWithChildren, useMemo, useRef, useState} from 'react';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {ServerStateQueryKeys} from '../queries/serverState';
 import {currentSession, endSession} from '../session/session';
+import {type CustomerRecord, customerRecord} from './customerRecord';
 import {getCurrentCustomerStatus} from './customerStatus';
 import {storeLastLogin} from './lastLoginRecord';
 import {type UserAction, UserActionTypes, type UserState, userReducer} from './userReducer';
 
-interface UserOperations {
+interface UserOperations extends CustomerRecord {
   dispatchUsers(action: UserAction): void;
   getCurrentStatus(): Promise<void>;
   getCustomerPromotions(): Promise<void>;
@@ -24,6 +24,8 @@ export const UserContext = createContext<UserOperations & {userState: UserState}
   async getCurrentStatus() {},
   async getCustomerPromotions() {},
   async getLinkedAccounts() {},
+  readCustomer: async () => undefined,
+  changeCustomer: send => send(),
 });
 
 export function UserProvider({children, initialValue = signedOut}: PropsWithChildren<{initialValue?: UserState}>) {
@@ -32,13 +34,22 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
   const latest = useRef(userState);
 
   const operations = useMemo<UserOperations>(() => {
-    function dispatchUsers(action: UserAction) {
-      const session = currentSession();
-      const {customer, lastLoginDetails: lastLogin} = latest.current;
+    function change(action: UserAction) {
+      const {customer} = latest.current;
       latest.current = userReducer(latest.current, action);
       setUserState(latest.current);
       const changed = latest.current.customer;
-      if (changed && changed !== customer) layOverCachedCustomer(session.queries, changed);
+      if (!changed || changed === customer) return;
+      // Screens read the customer from here or from the query cache: a change reaches both.
+      const queryKey = [ServerStateQueryKeys.Customer];
+      currentSession().queries.setQueryData<Customer | null>(queryKey, cached => cached && changed);
+    }
+
+    function dispatchUsers(action: UserAction) {
+      const session = currentSession();
+      const {customer, lastLoginDetails: lastLogin} = latest.current;
+      change(action);
+      if (latest.current.customer !== customer) record.noteChange();
       if (action.type === UserActionTypes.Login) {
         session.isSignedIn = true;
         const {lastLoginDetails} = latest.current;
@@ -48,14 +59,19 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
       if (session.isSignedIn) endSession();
       else session.forgetAnswers();
     }
+
+    const record = customerRecord(customers, {
+      customer: () => latest.current.customer,
+      replace: customer => change({type: UserActionTypes.UpdateStatus, payload: getCurrentCustomerStatus(customer)}),
+      change: payload => dispatchUsers({type: UserActionTypes.SetCustomer, payload}),
+    });
+
     return {
       dispatchUsers,
+      readCustomer: record.readCustomer,
+      changeCustomer: record.changeCustomer,
       async getCurrentStatus() {
-        const {customer: held} = latest.current;
-        const customer = await customers.getCustomerWithLatestConsent();
-        // It may lack what the patient has changed since it was asked for.
-        if (!customer || latest.current.customer !== held) return;
-        dispatchUsers({type: UserActionTypes.UpdateStatus, payload: getCurrentCustomerStatus(customer)});
+        await record.readCustomer();
       },
       async getCustomerPromotions() {
         dispatchUsers({type: UserActionTypes.SetPromotions, payload: await customers.getAppliedPromotions()});
@@ -68,14 +84,6 @@ export function UserProvider({children, initialValue = signedOut}: PropsWithChil
 
   const value = useMemo(() => ({userState, ...operations}), [userState, operations]);
   return <UserContext value={value}>{children}</UserContext>;
-}
-
-/** Screens read the customer from here or from the query cache: a change reaches both. */
-function layOverCachedCustomer(queries: QueryClient, customer: Customer) {
-  const queryKey = [ServerStateQueryKeys.Customer];
-  queries.setQueryData<Customer | null>(queryKey, cached => cached && {...cached, ...customer});
-  // What is on its way was asked for before the change.
-  if (queries.isFetching({queryKey})) queries.invalidateQueries({queryKey});
 }
 
 export const useUsers = () => useProvided(UserContext, 'Users');

@@ -4,7 +4,6 @@ import {validateContactNumber} from '../../../state/forms/registrationForms';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {useCustomer} from '../../../state/queries/useCustomer';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 
 type Numbers = Pick<Customer, 'mobile' | 'landline'>;
 
@@ -15,24 +14,16 @@ const useNumbersForm = () =>
 export type NumbersForm = ReturnType<typeof useNumbersForm>;
 
 export function useContactNumbers() {
-  const {userState, dispatchUsers, getCurrentStatus} = useUsers();
-  const {updateContactNumbers} = useCustomer();
+  const {userState} = useUsers();
+  const {data: customer = userState.customer, updateContactNumbers} = useCustomer();
   const form = useNumbersForm();
-  const {customer} = userState;
 
-  // It goes on after the patient has been led back to their details.
-  async function save(typed: Numbers) {
-    try {
-      const changed = await updateContactNumbers({
-        mobile: typed.mobile || customer?.mobile || undefined,
-        landline: typed.landline || customer?.landline || undefined,
-      });
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...changed})});
-    } catch {
-      // Only the answer may have been lost: the next change must not bring the old numbers back.
-      getCurrentStatus();
-    }
-  }
+  // It goes on after the patient has been led back to their details. The number that isn't typed is sent as they show it.
+  const save = (typed: Numbers) =>
+    updateContactNumbers({
+      mobile: typed.mobile || customer?.mobile || undefined,
+      landline: typed.landline || customer?.landline || undefined,
+    });
   const {status, execute} = useAsync(form.handleSubmit(save), false);
 
   return {

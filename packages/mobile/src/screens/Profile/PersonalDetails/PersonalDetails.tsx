@@ -12,9 +12,8 @@ import {usePersonalDetails} from './usePersonalDetails';
 
 /** The patient has confirmed a new e-mail address: they sign in with it from now on. */
 function useUpdatedEmail(emailUpdated: boolean, customer?: {id: string; email?: string} | null) {
-  const {userState, dispatchUsers} = useUsers();
+  const {dispatchUsers} = useUsers();
   const {id, email} = customer ?? {};
-  const heldEmail = userState.customer?.email;
 
   useEffect(() => {
     if (emailUpdated) showToast({type: 'success', text1: t('profile:profile.personalDetails.updatedEmailToast')});
@@ -26,12 +25,6 @@ function useUpdatedEmail(emailUpdated: boolean, customer?: {id: string; email?: 
     storeLastLogin(lastLogin);
     dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: lastLogin});
   }, [emailUpdated, id, email, dispatchUsers]);
-
-  // Saved cards and the change of a password go by the address in the user state.
-  useEffect(() => {
-    if (email && email !== heldEmail)
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => (held.id === id ? {...held, email} : held)});
-  }, [id, email, heldEmail, dispatchUsers]);
 }
 
 export function PersonalDetails({route}: {route: {params?: {emailUpdated?: boolean}}}) {

@@ -1,0 +1,73 @@
+import type {Customer} from '@kelvo/model';
+import {replaceEqualDeep} from '@tanstack/react-query';
+import type {CustomerStore} from '../../api/customerStore';
+import {logFailure} from '../../api/logFailure';
+import {NewestAnswer} from '../async/newestAnswer';
+import {withinSeconds} from '../async/withinSeconds';
+import {unlessOver} from '../session/session';
+
+/** What an answer changes in the patient's record: these fields of it, or what a function makes of it. */
+type ChangedFields<Answer> = (keyof Customer)[] | ((answer: Answer, held: Customer) => Partial<Customer>);
+
+export interface CustomerRecord {
+  /** Completes with nothing when the record could not be read: what is held stays. */
+  readCustomer(): Promise<Customer | undefined>;
+  /**
+   * Sends a change and puts what it has changed into the record, nothing else. One that fails may have been made all the
+   * same: the record is read again, ten seconds at most, before this fails too. What the patient is told stays with the
+   * screen.
+   */
+  changeCustomer<Answer>(send: () => Promise<Answer>, fields: ChangedFields<Answer>): Promise<Answer>;
+}
+
+interface Held {
+  customer(): Customer | undefined;
+  /** The pharmacy's whole record. */
+  replace(customer: Customer): void;
+  change(change: (held: Customer) => Customer): void;
+}
+
+/** The one road between the patient's record as the app holds it and as the pharmacy does. */
+export function customerRecord(store: CustomerStore, held: Held): CustomerRecord & {noteChange(): void} {
+  const newest = new NewestAnswer<Customer | undefined>();
+
+  async function readCustomer() {
+    const answer = await newest.load(() => store.getCustomerWithLatestConsent());
+    if (!answer) return undefined;
+    // An unchanged record stays the same object, and what hangs on it stands still.
+    const customer = replaceEqualDeep(held.customer(), answer);
+    held.replace(customer);
+    return customer;
+  }
+
+  const readAgain = () =>
+    unlessOver(withinSeconds(10, readCustomer())).catch(error =>
+      logFailure('Could not read the customer after a change', error),
+    );
+
+  return {
+    readCustomer,
+    async changeCustomer(send, fields) {
+      let answer: Awaited<ReturnType<typeof send>>;
+      try {
+        answer = await send();
+      } catch (error) {
+        newest.noteChange();
+        await readAgain();
+        throw error;
+      }
+      if (typeof fields === 'function') held.change(customer => ({...customer, ...fields(answer, customer)}));
+      else if (isRecord(answer)) held.change(customer => ({...customer, ...pick(answer, fields)}));
+      // The change is made, but nobody has said what the record looks like now.
+      else await readAgain();
+      return answer;
+    },
+    noteChange: () => newest.noteChange(),
+  };
+}
+
+const isRecord = (answer: unknown): answer is Partial<Customer> => typeof answer === 'object' && answer !== null;
+
+/** A field that the answer leaves out has gone. */
+const pick = (answer: Partial<Customer>, fields: (keyof Customer)[]): Partial<Customer> =>
+  Object.fromEntries(fields.map(field => [field, answer[field]]));
