@@ -55,7 +55,12 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   }, [authorized]);
 
   return (
-    <View style={styles.fill} onStartShouldSetResponderCapture={takesTouch}>
+    <View
+      style={styles.fill}
+      onStartShouldSetResponderCapture={takesTouch}
+      // TalkBack presses without a touch. React Native tells of it, though its types don't.
+      {...{onClickCapture: noteTouch}}
+    >
       <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
         <OnboardingProvider>
           {start ? (

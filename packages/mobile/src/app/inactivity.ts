@@ -1,10 +1,11 @@
 import {useCallback, useEffect, useRef} from 'react';
-import {AppState, Keyboard} from 'react-native';
+import {AppState, Keyboard, Platform} from 'react-native';
 
 const SIGNED_OUT_AFTER = 30 * 60_000;
 
 /**
  * Calls `onInactive` once the patient has neither touched the app nor opened or closed the keyboard for half an hour.
+ * In a browser each key is a touch.
  * Clock times are compared, since timers stand still while the app is in the background.
  */
 export function useInactivity(isWatching: boolean, onInactive: () => void) {
@@ -32,13 +33,15 @@ export function useInactivity(isWatching: boolean, onInactive: () => void) {
       Keyboard.addListener('keyboardDidShow', touch),
       Keyboard.addListener('keyboardDidHide', touch),
     ];
+    if (Platform.OS === 'web') document.addEventListener('keydown', touch, true);
     return () => {
       watch.current = undefined;
       clearTimeout(timer);
+      if (Platform.OS === 'web') document.removeEventListener('keydown', touch, true);
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [isWatching, onInactive]);
 
-  /** To be told of each touch. */
+  /** To be told of each touch, and of each press by other means. */
   return useCallback(() => watch.current?.(), []);
 }

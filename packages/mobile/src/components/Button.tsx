@@ -145,6 +145,8 @@ const PrimaryButton = ({
   return (
     <Pressable
       role="button"
+      // Without a label Android calls a button that was busy "busy" ever after.
+      aria-label={title}
       aria-busy={isBusy}
       testID={testID}
       disabled={disabled}
@@ -185,6 +187,7 @@ const SecondaryButton = ({
   return (
     <Pressable
       role="button"
+      aria-label={title}
       aria-busy={isRunning}
       onPress={press}
       style={({pressed}) => [

@@ -1,12 +1,12 @@
-import {type ComponentType, useCallback, useId} from 'react';
+import type {ComponentType} from 'react';
 import {Platform, type StyleProp, StyleSheet, Switch, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 
 type ConfirmSliderProps = {
   Title: ComponentType;
-  /** The switch's name on iOS, where it can't take the title for one. */
-  label?: string;
+  /** The title in words: what a screen reader calls the switch. */
+  label: string;
   /** A form may hold an empty text until the patient chooses: only true is on. */
   value?: boolean | string;
   onValueChange?: (isOn: boolean) => void;
@@ -43,27 +43,18 @@ export function ConfirmSlider({
   testID,
 }: ConfirmSliderProps) {
   const isOn = value === true;
-  const titleId = useId();
-  // The browser's switch passes no `aria-labelledby` on to its control.
-  const nameControl = useCallback(
-    (control: unknown) => {
-      if (Platform.OS === 'web' && control instanceof Element) control.setAttribute('aria-labelledby', titleId);
-    },
-    [titleId],
-  );
   return (
     <View
       testID={testID && `slider-container-${testID}`}
       style={[styles.block, style, isOn && enabledBackgroundStyle, !!error && styles.inError]}
     >
       <View style={[styles.row, contentContainerStyle]}>
-        <View id={titleId} style={styles.title}>
+        <View style={styles.title}>
           <Title />
         </View>
         <Switch
-          ref={nameControl}
-          aria-label={label}
-          aria-labelledby={titleId}
+          // Phones pass on no `aria-label`.
+          accessibilityLabel={label}
           value={isOn}
           onValueChange={onValueChange}
           disabled={disabled}

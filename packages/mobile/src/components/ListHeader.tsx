@@ -5,6 +5,7 @@ import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
+import {tabRole} from './tabRole';
 
 type ListHeaderProps = {
   title: string;
@@ -61,7 +62,7 @@ type ListHeaderTabProps = {
 /** Stands in a `tablist`. */
 export const ListHeaderTab = ({active, title, handlePress, style, testID}: ListHeaderTabProps) => (
   <Pressable
-    role="tab"
+    role={tabRole}
     aria-selected={active}
     onPress={handlePress}
     style={[styles.tab, active && styles.activeTab, style]}

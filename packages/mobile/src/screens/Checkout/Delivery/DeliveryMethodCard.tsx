@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Bold} from '../../../components/Bold';
 import {KelvoText} from '../../../components/KelvoText';
+import {tabRole} from '../../../components/tabRole';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 
@@ -56,7 +57,7 @@ export function DeliveryMethodCard({
   const colour = isActive ? Colours.NAVY_50 : Colours.NAVY_900;
   return (
     <Pressable
-      role="tab"
+      role={tabRole}
       aria-selected={isActive}
       onPress={handlePress}
       style={({pressed}) => [styles.card, isActive && styles.active, pressed && styles.pressed]}

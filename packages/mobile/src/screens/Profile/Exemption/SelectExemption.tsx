@@ -28,7 +28,7 @@ export function SelectExemption({route}: {route: {params: {selectedExemption?: E
   const currentLabel = t('profile:exemptionsStatus.selectExemption.currentExemption');
   return (
     <Page bodyStyle={styles.page} testID="select-exemption">
-      <View aria-busy={isSaving} style={[styles.list, isSaving && styles.saving]} testID="exemption-list">
+      <View style={[styles.list, isSaving && styles.saving]} testID="exemption-list">
         {current && (
           <ExemptionRow
             letter={current}
