@@ -147,7 +147,7 @@ export class Pharmacy {
     return index < 0 ? undefined : this.incidents.splice(index, 1)[0].incident;
   }
 
-  private handle(call: Call): unknown {
+  private async handle(call: Call): Promise<unknown> {
     for (const route of routes) {
       const params = match(route.pattern, call);
       if (!params) continue;
@@ -157,11 +157,17 @@ export class Pharmacy {
       if (!session) throw new Refusal(401, 'UNAUTHORIZED');
       if (session.scope === 'reset_password' && !PASSWORD_RESET.includes(route.pattern))
         throw new Refusal(403, 'INSUFFICIENT_SCOPE');
-      return route.handle({...request, session, person: this.person(session.userId)});
+      const person = this.person(session.userId);
+      const answer = await route.handle({...request, session, person});
+      const blanks = person.blanks?.[route.pattern];
+      return blanks ? withNulls(answer, blanks) : answer;
     }
     this.unknown.push(`${call.method} ${call.path}`);
     throw new Refusal(404, 'NOT_FOUND', `No endpoint ${call.method} ${call.path}`);
   }
 }
+
+const withNulls = (answer: unknown, blanks: string[]): unknown =>
+  JSON.parse(JSON.stringify(answer, (name, value) => (value === undefined || blanks.includes(name) ? null : value)));
 
 const refused = ({status, code, detail}: Refusal) => new Answer(status, errorResponse(code, status, detail));

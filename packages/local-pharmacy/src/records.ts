@@ -18,6 +18,7 @@ import type {
   RepeatRequest,
   SavedCardsResponse,
   SecurityEventType,
+  StoredCard,
   UserNotificationPreference,
 } from '@kelvo/model';
 
@@ -33,7 +34,7 @@ export interface Person {
   orders: Order[];
   repeats: CustomerRepeat[];
   repeatRequests: RepeatRequest[];
-  cards: SavedCardsResponse;
+  cards: SavedCardsResponse & {cards: StoredCard[]};
   promotions: CustomerPromotion[];
   linkedAccounts: {id: string; givenNames: string; familyNames: string}[];
   dataConsent: DataConsent;
@@ -41,6 +42,8 @@ export interface Person {
   securityEvents: {id: string; type: SecurityEventType; at: string}[];
   /** Public keys by device id. */
   biometricKeys: Map<string, string>;
+  /** Fields that these requests answer with null, like all that the pharmacy doesn't know there. */
+  blanks?: Record<string, string[]>;
 }
 
 export interface OrderItem {

@@ -47,8 +47,8 @@ export const orderRoutes = signedIn({
   'GET /order-summaries': request =>
     multiElements(
       request.person.orders
-        .map(order => customerOrder(request, order).summaryRecord)
-        .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+        .toSorted((a, b) => b.createdAt.localeCompare(a.createdAt))
+        .map(order => customerOrder(request, order).summaryRecord),
     ),
   'POST /orders/is-address-serviceable': request => {
     const {postcode} = attributes(request, validateIsAddressServiceableLookup);

@@ -194,6 +194,32 @@ export const seedPeople = (): Person[] => [
     ],
   }),
   patient('every-delivery', 'Dora Finch', {orders: everyDelivery()}),
+  patient('little-known', 'Iris Bell', {
+    customer: {healthcareProviders: [nhs, clinic]},
+    cards: [card('card-pays', {last4: undefined})],
+    orders: [
+      order('little-known', OrderState.ReadyToOrder, {address: undefined}),
+      order('little-known', OrderState.Packed, {attempts: []}),
+      order('little-known', OrderState.Delivered),
+      order('little-known', OrderState.Collected, {
+        id: 'vehicle-unknown',
+        attempts: [byCourier({realtimeTracking: {...ride(DeliveryVehicleType.Van), vehicleType: null}})],
+      }),
+      order('little-known', OrderState.Collected, {
+        id: 'courier-not-found',
+        attempts: [byCourier({realtimeTracking: {...ride(DeliveryVehicleType.Van), courierLocation: null}})],
+      }),
+    ],
+    repeats: [repeat('levothyroxine', {due: true})],
+    blanks: {
+      'GET /order-summaries': ['items', 'createdAt', 'stateLastChangedAt', 'healthcareProviderName'],
+      'GET /orders/:id': ['customer', 'deliveryAttempts'],
+      'GET /orders/:id/checkout': ['customer', 'prescriber', 'items', 'cards', 'deliveryOptions'],
+      'GET /checkout/:id/review-items': ['costToCustomer'],
+      'GET /card/:email': [],
+      'GET /customers/me': [],
+    },
+  }),
   patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),
   {
     ...account('half-registered', 'half-registered@example.com'),

@@ -21,14 +21,14 @@ export interface OrderDeliveryAttempt {
   /** Counted from 1. */
   deliveryAttemptNumber: number;
   type: DeliveryCategory;
-  realtimeEstimatedDeliveryTimes?: {start: string; end: string};
-  postalEstimatedDeliveryDates?: {earliest: Moment; latest?: Moment};
+  realtimeEstimatedDeliveryTimes?: {start: string; end: string} | null;
+  postalEstimatedDeliveryDates?: {earliest: Moment; latest?: Moment | null} | null;
   realtimeTracking?: {
-    courierLocation: Place;
-    fromLocation: Place;
-    toLocation: Place;
-    vehicleType: DeliveryVehicleType;
-  };
+    courierLocation?: Place | null;
+    fromLocation?: Place | null;
+    toLocation?: Place | null;
+    vehicleType?: DeliveryVehicleType | null;
+  } | null;
   trackingUrl?: string;
   postalTrackingUrl?: string;
   isExpress?: boolean;
@@ -39,7 +39,7 @@ export interface OrderDeliveryAttempt {
   address?: string;
   methodText?: string;
   /** Pence. */
-  cost?: number;
+  cost?: number | null;
 }
 
 /** Why the pharmacy can't send an item yet. */
@@ -77,32 +77,35 @@ export interface OrderCheckoutData {
   state: OrderState;
   /** Names this version of the record; sent back with each save, preview and commit. */
   hash: string;
-  items: OrderCheckoutItem[];
-  prescriber: {id: string; name: string};
+  items?: OrderCheckoutItem[] | null;
+  prescriber?: {id: string; name: string} | null;
   repeatRequestId?: string | null;
   isGuest?: boolean;
   isExpressCheckoutEligible?: boolean;
-  savedCards?: SavedCardsResponse;
+  savedCards?: SavedCardsResponse | null;
   summary: CostSummaryLine[];
   totalCost: CostValue;
-  paidWith?: {cardScheme?: string; lastFourDigits?: string; walletType?: PaymentWalletType} | null;
+  paidWith?: {cardScheme?: string; lastFourDigits?: string | null; walletType?: PaymentWalletType} | null;
   selectedAddress?: OrderCheckoutAddress;
   selectedDeliveryOptionId?: string;
   selectedTimeslotId?: string;
   selectedDeliveryInstructions?: string;
-  deliveryOptions?: OrderCheckoutDeliveryOption[];
-  categorisedDeliveryDays?: {sameDayDeliveryOption?: TimeslotDay; preferredDayDeliveryOptions: TimeslotDay[]};
+  deliveryOptions?: OrderCheckoutDeliveryOption[] | null;
+  categorisedDeliveryDays?: {
+    sameDayDeliveryOption?: TimeslotDay | null;
+    preferredDayDeliveryOptions?: TimeslotDay[] | null;
+  } | null;
   /** The latest last. An order that was never sent may come without. */
-  deliveryAttempts?: OrderDeliveryAttempt[];
+  deliveryAttempts?: OrderDeliveryAttempt[] | null;
   /** After a commit whose payment needs a 3-D Secure challenge. */
   '3dsRedirectUrl'?: string;
 }
 
 export interface OrderCheckoutMeta {
-  customer: {fullName: string; autoOrderingStatus?: boolean};
+  customer?: {fullName: string; autoOrderingStatus?: boolean} | null;
   deliveryAddresses?: CustomerDeliveryAddress[];
   suggestedAddresses?: {homeAddress?: OrderCheckoutAddress; lastUsed?: OrderCheckoutAddress};
-  cancellationReasonOptions?: CancellationReasonOption[];
+  cancellationReasonOptions?: CancellationReasonOption[] | null;
   pharmacyTel?: string;
   requireTermsAndConditionsAgreed?: boolean;
   termsAndConditionsUrl?: string;

@@ -11,11 +11,11 @@ export interface Moment {
 export interface OrderSummaryRecord {
   id: string;
   state: OrderState;
-  createdAt: string;
-  stateLastChangedAt: string;
+  createdAt?: string | null;
+  stateLastChangedAt?: string | null;
   deliveryCategory?: DeliveryCategory | null;
   parsedTimeslot?: {end: string} | null;
-  estimatedDeliveryDates?: {earliest: Moment; latest?: Moment} | null;
+  estimatedDeliveryDates?: {earliest: Moment; latest?: Moment | null} | null;
   items: {description: string}[];
   healthcareProviderId: string;
   healthcareProviderName?: string;
@@ -38,14 +38,16 @@ export interface PatientOrder {
   id: string;
   orderNumber: string;
   state: OrderState;
-  customer: {givenNames: string; familyNames: string};
+  customer?: {givenNames: string; familyNames: string} | null;
   healthcareProviderId: string;
-  deliveryAttempts: {
-    id: string;
-    attemptNumber: number;
-    placedAt?: string;
-    createdAt: string;
-    deliveryPostcode?: string;
-  }[];
+  deliveryAttempts?:
+    | {
+        id: string;
+        attemptNumber: number;
+        placedAt?: string | null;
+        createdAt?: string | null;
+        deliveryPostcode?: string | null;
+      }[]
+    | null;
   cancellationReasonOptions?: CancellationReasonOption[];
 }

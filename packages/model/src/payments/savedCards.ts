@@ -2,7 +2,7 @@ export interface StoredCard {
   /** Also the token of a payment with this card. */
   id: string;
   scheme: string;
-  last4: string;
+  last4?: string | null;
   expiryMonth: number;
   expiryYear: number;
   /** The cardholder's. */
@@ -15,7 +15,8 @@ export interface StoredCard {
 }
 
 export interface SavedCardsResponse {
-  cards: StoredCard[];
+  /** Missing for a patient who never had any. */
+  cards?: StoredCard[] | null;
   /** A card's id, or an empty text. */
   defaultCard: string;
   /** A card's id, or an empty text. */

@@ -81,12 +81,12 @@ function useAddToAccount() {
     if (!email) return undefined;
     const before = idsBefore.current;
     if (!before) {
-      const {cards = []} = profileState.savedCards ?? (await cardStore.getCards(email));
-      idsBefore.current = cards.map(({id}) => id);
+      const {cards} = profileState.savedCards ?? (await cardStore.getCards(email));
+      idsBefore.current = cards?.map(({id}) => id) ?? [];
       return undefined;
     }
-    const {cards = []} = await cardStore.getCards(email);
-    const added = cards.find(card => card.last4 === last4 && !before.includes(card.id));
+    const {cards} = await cardStore.getCards(email);
+    const added = cards?.find(card => card.last4 === last4 && !before.includes(card.id));
     if (added && setAsDefault) await cardStore.updateDefaultCard({email, default: added.id});
     return added;
   }

@@ -30,7 +30,8 @@ interface SavedCardProps {
 
 /** A saved card with its number and expiry; on the chosen one its security code is typed. */
 export function SavedCard({card, handlePress, handleDeleteCardPress, cardTestId, ...code}: SavedCardProps) {
-  const {id, scheme, last4, expiryMonth, expiryYear, isSelected} = card;
+  const last4 = card.last4 ?? '';
+  const {id, scheme, expiryMonth, expiryYear, isSelected} = card;
   const mark = getCardScheme(scheme);
   const isActive = Boolean(isSelected && handlePress);
   const hasExpired = savedCardHasExpired(card);

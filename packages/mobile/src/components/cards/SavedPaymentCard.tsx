@@ -34,7 +34,10 @@ export function SavedPaymentCard<Card extends StoredCard | NewPaymentCard>({
 }: SavedPaymentCardProps<Card>) {
   const scheme = getCardScheme(card.scheme);
   const small = isDisplay ? 'B2' : 'ostrel-label';
-  const title = t('checkout:pay.cards.title', {scheme: getFriendlyCardScheme(card.scheme), last4: card.last4});
+  const friendlyScheme = getFriendlyCardScheme(card.scheme);
+  const title = card.last4
+    ? t('checkout:pay.cards.title', {scheme: friendlyScheme, last4: card.last4})
+    : friendlyScheme;
   const content = (
     <View style={[styles.content, contentStyle]}>
       {scheme !== undefined && mappedIcons[scheme]}

@@ -55,7 +55,7 @@ export function ReviewItems({route}: {route: {params: {id: string}}}) {
         </KelvoBanner>
       )}
       <KelvoText variation="title2">{t('subtitle')}</KelvoText>
-      <OrderPatient name={checkoutDetails?.meta.customer.fullName} style={styles.panels} />
+      <OrderPatient name={checkoutDetails?.meta.customer?.fullName} style={styles.panels} />
       {items && <OrderItems showCost items={items} titleVariation="title2" ItemIcon={Pill} style={styles.panels} />}
     </CheckoutStep>
   );

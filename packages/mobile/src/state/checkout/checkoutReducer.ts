@@ -89,7 +89,7 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
       const {checkoutDetails} = state;
       if (!checkoutDetails) return state;
       const data = {...checkoutDetails.data, savedCards: action.payload};
-      const isStillThere = action.payload.cards.some(({id}) => id === state.selectedSavedCard?.token);
+      const isStillThere = action.payload.cards?.some(({id}) => id === state.selectedSavedCard?.token);
       return {
         ...state,
         checkoutDetails: {...checkoutDetails, data},

@@ -19,8 +19,8 @@ export interface RealtimePostalSplit {
 }
 
 interface SplitOptions {
-  sameDayOrderCheckoutDeliveryDay?: TimeslotDay;
-  preferredDayOrderCheckoutDeliveryDays?: TimeslotDay[];
+  sameDayOrderCheckoutDeliveryDay?: TimeslotDay | null;
+  preferredDayOrderCheckoutDeliveryDays?: TimeslotDay[] | null;
   postalOptions: DeliveryMethodOption[];
   /** The id of the option that the order holds. */
   preSelectedDeliveryOption?: string;
@@ -158,7 +158,7 @@ export function formatDeliveryOptionsRealtimePostalSplit({
     };
   }
 
-  const optionOf = (day?: TimeslotDay) => allDeliveryOptions.find(({id}) => id === day?.deliveryOptionId);
+  const optionOf = (day?: TimeslotDay | null) => allDeliveryOptions.find(({id}) => id === day?.deliveryOptionId);
   const isSelected = ({id}: OrderCheckoutDeliveryOption) => id === preSelectedDeliveryOption;
   const sameDayOption = optionOf(sameDay);
   const preferredDayOption = optionOf(nextDay);

@@ -58,5 +58,5 @@ export const filterPastOrders = (
     order =>
       (status === OrderStatusFilter.all || status === statusOf[order.state]) &&
       (prescriber === OrderPrescriberFilters.all || prescriber === order.healthcareProviderId) &&
-      (date === OrderDateFilter.all || getDurationFromNow(order.stateLastChangedAt)[windowOf[date]]),
+      (date === OrderDateFilter.all || getDurationFromNow(order.stateLastChangedAt ?? '')[windowOf[date]]),
   );

@@ -58,8 +58,9 @@ export function profileReducer(state: ProfileState, action: ProfileAction): Prof
       return {...state, exemptionPhotoEvidence: action.payload};
     case ProfileReducerActionType.setSavedCards: {
       // The pharmacy leaves the list out for a patient without cards.
-      const {cards = [], defaultCard} = action.payload;
-      return {...state, savedCards: {...action.payload, cards: formatDefaultSavedCardToTopOfList(cards, defaultCard)}};
+      const {cards, defaultCard} = action.payload;
+      const ordered = formatDefaultSavedCardToTopOfList(cards ?? [], defaultCard);
+      return {...state, savedCards: {...action.payload, cards: ordered}};
     }
     case ProfileReducerActionType.setCheckoutDotComPublicKey:
       return {...state, checkoutDotComPublicKey: action.payload};
@@ -69,7 +70,7 @@ export function profileReducer(state: ProfileState, action: ProfileAction): Prof
         ...state,
         savedCards: savedCards && {
           ...savedCards,
-          cards: formatDefaultSavedCardToTopOfList(savedCards.cards, id),
+          cards: formatDefaultSavedCardToTopOfList(savedCards.cards ?? [], id),
           defaultCard: id,
         },
       };

@@ -5,8 +5,8 @@ export const formatDefaultSavedCardToTopOfList = <Card extends {id: string}>(car
   ...cards.filter(card => card.id !== id),
 ];
 
-export function withoutSavedCard(savedCards: SavedCardsResponse | undefined, id: string): SavedCardsResponse {
-  if (!savedCards?.cards.length) return {...savedCards, cards: [], defaultCard: '', lastUsedCard: ''};
+export function withoutSavedCard(savedCards: SavedCardsResponse | null | undefined, id: string): SavedCardsResponse {
+  if (!savedCards?.cards?.length) return {...savedCards, cards: [], defaultCard: '', lastUsedCard: ''};
   const unlessRemoved = (cardId: string) => (cardId === id ? '' : cardId);
   return {
     ...savedCards,

@@ -52,11 +52,11 @@ interface PostalConfirmDeliveryProps {
 function useIsAutoDeliveryOffered(record?: OrderCheckoutState, option?: OrderCheckoutDeliveryOption): boolean {
   const {activeFlags} = useFeatureFlags();
   if (!record || record.meta.customer?.autoOrderingStatus) return false;
-  const {isExpressCheckoutEligible = false, deliveryOptions = [], selectedAddress} = record.data;
+  const {isExpressCheckoutEligible = false, deliveryOptions, selectedAddress} = record.data;
   return showAutoCheckoutBannerAtCheckout({
     isAutoCheckoutTogglesEnabled: Boolean(activeFlags[FeatureFlags.AutoCheckoutToggles]),
     isExpressCheckoutEligible,
-    realtimeDeliveryAvailable: deliveryOptions.some(isRealtimeOrder),
+    realtimeDeliveryAvailable: deliveryOptions?.some(isRealtimeOrder) ?? false,
     selectedDeliveryOption: option,
     deliveryAddressIsDefault: selectedAddress?.setDefaultAddress ?? false,
   });
@@ -66,7 +66,8 @@ function usePostalConfirmDelivery(id: string) {
   const {checkoutDetails} = useCheckout().checkoutState;
   const {navigate, goBack, isFocused} = useAppNavigation();
   const {saveStep, isSaving} = useStepSave();
-  const {deliveryOptions = [], selectedAddress} = checkoutDetails?.data ?? {};
+  const {selectedAddress} = checkoutDetails?.data ?? {};
+  const deliveryOptions = checkoutDetails?.data.deliveryOptions ?? [];
   const option = deliveryOptions.find(one => one.id === id && one.category === DeliveryCategory.Postal);
   const isAutoDeliveryOffered = useIsAutoDeliveryOffered(checkoutDetails, option);
 

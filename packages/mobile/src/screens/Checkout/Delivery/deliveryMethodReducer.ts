@@ -56,7 +56,8 @@ const isSelected = ({selected}: DeliveryMethodOption) => selected;
 
 /** What the record offers, with what it holds as the choice. It takes the place of all that was offered before. */
 export function groupDeliveryMethods(record?: OrderCheckoutState): DeliveryMethodsState {
-  const {deliveryOptions = [], selectedDeliveryOptionId, categorisedDeliveryDays} = record?.data ?? {};
+  const {selectedDeliveryOptionId, categorisedDeliveryDays} = record?.data ?? {};
+  const deliveryOptions = record?.data.deliveryOptions ?? [];
   const postalOptions = deliveryOptions
     .filter(option => !isRealtimeOrder(option))
     .map(option => mapPostalDeliveryMethodOptions(option, selectedDeliveryOptionId));

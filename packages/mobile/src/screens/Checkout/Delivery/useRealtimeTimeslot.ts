@@ -43,19 +43,19 @@ export function useRealtimeTimeslot(isPreferredDay: boolean) {
   const [chosenDay, setChosenDay] = useState<string>();
   const [chosenTimeslotId, setChosenTimeslotId] = useState<string>();
 
-  const {deliveryOptions = [], categorisedDeliveryDays, selectedAddress} = checkoutDetails?.data ?? {};
+  const {deliveryOptions, categorisedDeliveryDays, selectedAddress} = checkoutDetails?.data ?? {};
   // Who only changes the time would else take back what the courier was told.
   const [selectedDeliveryInstructions, setSelectedDeliveryInstructions] = useState(
     checkoutDetails?.data.selectedDeliveryInstructions ?? '',
   );
-  const {sameDayDeliveryOption, preferredDayDeliveryOptions = []} = categorisedDeliveryDays ?? {};
-  const days = isPreferredDay ? preferredDayDeliveryOptions : [sameDayDeliveryOption ?? []].flat();
+  const {sameDayDeliveryOption, preferredDayDeliveryOptions} = categorisedDeliveryDays ?? {};
+  const days = [(isPreferredDay ? preferredDayDeliveryOptions : sameDayDeliveryOption) ?? []].flat();
   // What is no longer offered gives way to the first of what is.
   const day = days.find(({name}) => name === chosenDay) ?? days[0];
   const timeslot = day?.timeslots.find(({id}) => id === chosenTimeslotId) ?? day?.timeslots[0];
 
   const courier = deliveryOptions
-    .filter(isRealtimeOrder)
+    ?.filter(isRealtimeOrder)
     .find(({id, deliveryDays}) =>
       isPreferredDay ? deliveryDays?.some(({name}) => name === day?.name) : id === day?.deliveryOptionId,
     );

@@ -15,7 +15,9 @@ export function useSavedCards() {
   const [code, setCode] = useState({cardId: '', digits: ''});
   const [wantsOther, setWantsOther] = useState(false);
 
-  const {cards = [], defaultCard, lastUsedCard} = checkoutState.checkoutDetails?.data.savedCards ?? {};
+  const {savedCards} = checkoutState.checkoutDetails?.data ?? {};
+  const {defaultCard, lastUsedCard} = savedCards ?? {};
+  const cards = savedCards?.cards ?? [];
   const defaultOne = activeFlags[FeatureFlags.PaymentMethods] && cards.find(({id}) => id === defaultCard);
   const canSelectOther = Boolean(defaultOne) && cards.length > 1;
   const isSelectingOther = wantsOther && canSelectOther;

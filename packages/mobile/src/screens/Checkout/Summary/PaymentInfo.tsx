@@ -46,7 +46,7 @@ export const PaymentInfo = ({
     {paymentDetails && (
       <>
         <PaymentCard
-          lastFourDigits={paymentDetails.last4}
+          lastFourDigits={paymentDetails.last4 ?? ''}
           scheme={paymentDetails.scheme}
           expiryMonth={String(paymentDetails.expiryMonth)}
           expiryYear={String(paymentDetails.expiryYear)}

@@ -41,7 +41,7 @@ export function DeliveryDetailsPanel({deliveryAttempts}: {deliveryAttempts: Orde
 function DeliverySelectPanel({deliveryAttempt}: {deliveryAttempt: OrderDeliveryAttempt}) {
   const {t} = useTranslation('order', {keyPrefix: 'orderDetails'});
   const [isOpen, setIsOpen] = useState(false);
-  const {deliveryAttemptNumber, methodText, address, cost = 0} = deliveryAttempt;
+  const {deliveryAttemptNumber, methodText, address, cost} = deliveryAttempt;
   return (
     <View style={styles.box}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.head}>
@@ -65,7 +65,7 @@ function DeliverySelectPanel({deliveryAttempt}: {deliveryAttempt: OrderDeliveryA
             <KelvoText variation="body2">{address}</KelvoText>
           </Fact>
           <Fact title={t('deliveryCost.title')}>
-            <KelvoText variation="body2">{formatCost(cost)}</KelvoText>
+            <KelvoText variation="body2">{formatCost(cost ?? 0)}</KelvoText>
           </Fact>
         </View>
       )}

@@ -74,7 +74,7 @@ export function FullOrderDetails({
           deliveryDetails={deliveryDetails}
           autoOrderingStatus={autoOrderingStatus}
         />
-        <OrderPatient name={orderCheckoutMeta?.customer.fullName} />
+        <OrderPatient name={orderCheckoutMeta?.customer?.fullName} />
         {attempt && (
           <DeliveryAddress deliveryAttempt={attempt}>
             <HolidayInfoBanner />
@@ -83,13 +83,13 @@ export function FullOrderDetails({
         {activeFlags[FeatureFlags.RedeliveryCharging] && deliveryAttempts.length > 1 && (
           <DeliveryDetailsPanel deliveryAttempts={deliveryAttempts} />
         )}
-        <OrderItems items={items} orderIsOnHold={isOnHold} />
+        {items && <OrderItems items={items} orderIsOnHold={isOnHold} />}
         {!isOnHold && (
           <PaymentDetails
             orderCheckoutData={orderDetails}
             isInvoicingEnabled={isInvoicingEnabledForPrescriber(
               activeFlags[FeatureFlags.PatientOrderInvoicing],
-              prescriber.id,
+              prescriber?.id,
             )}
           />
         )}

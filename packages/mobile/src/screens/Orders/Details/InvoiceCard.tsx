@@ -8,6 +8,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {fileDownload} from '../../../platform/fileDownload';
 import {showToast} from '../../../platform/toast';
+import {formatDateToDayMonthYear} from '../../../state/dates/deliveryDates';
 import {freshToken} from '../../../state/session/refreshTokens';
 import {currentSession} from '../../../state/session/session';
 import {Colours} from '../../../theme/colours';
@@ -17,7 +18,7 @@ type InvoiceCardProps = {
   orderId: string;
   /** Counted from 1: each further delivery has an invoice of its own. */
   deliveryAttempt: number;
-  issueDate: string;
+  issuedAt?: string | null;
 };
 
 const styles = StyleSheet.create({
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
 
 const DownloadIcon = () => <Icon name="download" size={20} color={Colours.TEAL_900} />;
 
-export function InvoiceCard({orderId, deliveryAttempt, issueDate}: InvoiceCardProps) {
+export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardProps) {
   const {t} = useTranslation('order', {keyPrefix: 'invoicing.card'});
   const {orders, auth} = useStores();
 
@@ -69,7 +70,9 @@ export function InvoiceCard({orderId, deliveryAttempt, issueDate}: InvoiceCardPr
             {deliveryAttempt === 1 ? t('orderInvoice') : t('redeliveryInvoice', {number: deliveryAttempt - 1})}
           </Bold>
         </KelvoText>
-        <KelvoText variation="body2">{`${t('dateIssued')}: ${issueDate}`}</KelvoText>
+        {issuedAt && (
+          <KelvoText variation="body2">{`${t('dateIssued')}: ${formatDateToDayMonthYear({date: issuedAt})}`}</KelvoText>
+        )}
         <Button.Secondary
           title={t('downloadButton')}
           Icon={DownloadIcon}

@@ -13,7 +13,6 @@ import {ProviderTag} from '../../../components/ProviderTag';
 import {SafeView} from '../../../components/SafeView';
 import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
-import {formatDateToDayMonthYear} from '../../../state/dates/deliveryDates';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {capitalizeCustomerNames} from '../../../state/user/customerStatus';
 import {Colours} from '../../../theme/colours';
@@ -72,12 +71,12 @@ export function Invoicing({route}: {route: {params: {id: string}}}) {
       </View>
       {order && (
         <ScrollView style={styles.list} contentContainerStyle={styles.cards} testID="invoice-list">
-          {order.deliveryAttempts.map(({id: attemptId, attemptNumber, placedAt, createdAt}) => (
+          {order.deliveryAttempts?.map(({id: attemptId, attemptNumber, placedAt, createdAt}) => (
             <InvoiceCard
               key={`${attemptId}-${attemptNumber}`}
               orderId={id}
               deliveryAttempt={attemptNumber}
-              issueDate={formatDateToDayMonthYear({date: placedAt ?? createdAt})}
+              issuedAt={placedAt ?? createdAt}
             />
           ))}
         </ScrollView>
@@ -91,8 +90,8 @@ function OrderFacts({order}: {order: PatientOrder}) {
   const {healthcareProviders} = useStores();
   const loadProviders = useCallback(() => healthcareProviders.getHealthcareProviders(), [healthcareProviders]);
   const provider = useAsync(loadProviders).value?.find(({id}) => id === healthcareProviderId);
-  const name = getCustomerFullName(customer);
-  const postcode = deliveryAttempts.at(0)?.deliveryPostcode;
+  const name = getCustomerFullName(customer ?? {});
+  const postcode = deliveryAttempts?.at(0)?.deliveryPostcode;
   return (
     <>
       <KelvoText variation="body2">

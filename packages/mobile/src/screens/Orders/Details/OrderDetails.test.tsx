@@ -73,6 +73,18 @@ test.each([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
+test('an order of which the pharmacy knows little shows the rest', async () => {
+  await signIn('little-known');
+  await open('vehicle-unknown');
+  await screen.findByTestId('track-order-map');
+  expect(screen.queryByText('Items')).toBeNull();
+  await open('courier-not-found');
+  await screen.findByText('Secure delivery code');
+  expect(screen.queryByTestId('track-order-map')).toBeNull();
+  await act(() => openOnceThere('Order', {screen: 'Invoicing', params: {id: 'vehicle-unknown'}}));
+  await screen.findByTestId('invoice-list');
+});
+
 test('of two ready orders the checkout always has the one that was opened', async () => {
   const {orders} = pharmacy.person('regular');
   const ready = orders.find(({state}) => state === OrderState.ReadyToOrder);

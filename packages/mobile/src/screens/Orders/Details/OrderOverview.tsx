@@ -195,7 +195,7 @@ function Timeslot({
   const icon = isRealtime ? 'moped' : 'truck';
   return (
     <View style={styles.block}>
-      {prescriber.id !== KnownHealthcareProviderId.DodiV21 && (
+      {prescriber?.id !== KnownHealthcareProviderId.DodiV21 && (
         <View style={styles.timeslot}>
           <KelvoText variation="title2">
             {t(isMissed ? 'deliveryFailedTimeslot' : isRealtime ? 'timeslot' : 'estimatedDelivery')}

@@ -70,7 +70,7 @@ export function ReadyToOrderDetails({
       realtimeDates: attempt.realtimeEstimatedDeliveryTimes,
       postalDeliveryDates: attempt.postalEstimatedDeliveryDates,
     });
-  const isForNhs = prescriber.id === KnownHealthcareProviderId.NHS;
+  const isForNhs = prescriber?.id === KnownHealthcareProviderId.NHS;
   const freeDeliveries =
     isFirstTime && isForNhs && freeDeliveryPromotion ? countRemainingUses(freeDeliveryPromotion) : 0;
 
@@ -95,7 +95,7 @@ export function ReadyToOrderDetails({
               <KelvoText variation="body2">
                 {repeatRequestId
                   ? t('orderDetails.readyToOrder.overviewGpApproval')
-                  : t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber.name})}
+                  : t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''})}
               </KelvoText>
             </KelvoBanner>
           )}
@@ -121,12 +121,12 @@ export function ReadyToOrderDetails({
           )}
         </Panel>
         {!isFirstTime && attempt && <DeliveryAddress deliveryAttempt={attempt} />}
-        <OrderPatient name={orderCheckoutMeta?.customer.fullName} />
+        <OrderPatient name={orderCheckoutMeta?.customer?.fullName} />
         <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.items, {height: height / 2}]}>
           <OrderItems
-            items={items}
+            items={items ?? []}
             showQuantity={false}
-            prescriber={prescriber.name}
+            prescriber={prescriber?.name}
             ItemIcon={isFirstTime ? ReadyPills : undefined}
           />
         </ScrollView>

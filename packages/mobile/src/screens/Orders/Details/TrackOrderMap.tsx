@@ -8,10 +8,10 @@ import {CourierMap, type MapMarker} from '../../../platform/CourierMap';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 
 type Tracking = NonNullable<OrderDeliveryAttempt['realtimeTracking']>;
-type Place = Tracking['courierLocation'];
+type Place = MapMarker['place'];
 type MapIcon = Extract<ComponentProps<typeof Icon>, {set: 'awesome'}>['name'];
 
-type TrackOrderMapProps = Omit<Tracking, 'vehicleType'> & {courierVehicleType?: DeliveryVehicleType};
+type TrackOrderMapProps = Omit<Tracking, 'vehicleType'> & {courierVehicleType?: Tracking['vehicleType']};
 
 const vehicleIcons: Record<DeliveryVehicleType, MapIcon> = {
   [DeliveryVehicleType.Car]: 'car',
@@ -29,13 +29,21 @@ const marker = (name: string, place: Place, icon: MapIcon, colour?: string): Map
 /** The last one stays good while the next can't be loaded. */
 let accessToken: string | undefined;
 
-/** Where the courier is, between the pharmacy and the patient. */
-export function TrackOrderMap({
-  courierLocation,
-  fromLocation,
-  toLocation,
-  courierVehicleType = DeliveryVehicleType.Motorbike,
-}: TrackOrderMapProps) {
+/** Where the courier is, between the pharmacy and the patient. Without one of the three places there is no map. */
+export const TrackOrderMap = ({courierLocation, fromLocation, toLocation, courierVehicleType}: TrackOrderMapProps) =>
+  courierLocation &&
+  fromLocation &&
+  toLocation && (
+    <MapOfPlaces
+      {...{courierLocation, fromLocation, toLocation}}
+      // The pharmacy may also name a vehicle that this version of the app doesn't know.
+      courierIcon={vehicleIcons[courierVehicleType ?? DeliveryVehicleType.Motorbike] ?? vehicleIcons.motorbike}
+    />
+  );
+
+type MapOfPlacesProps = Record<'courierLocation' | 'fromLocation' | 'toLocation', Place> & {courierIcon: MapIcon};
+
+function MapOfPlaces({courierLocation, fromLocation, toLocation, courierIcon}: MapOfPlacesProps) {
   const {settings} = useStores();
   const {height} = useWindowDimensions();
 
@@ -53,9 +61,9 @@ export function TrackOrderMap({
     () => [
       marker('from', fromLocation, 'map-marker', '#1cb595'),
       marker('to', toLocation, 'map-marker', '#e40045'),
-      marker('courier', courierLocation, vehicleIcons[courierVehicleType]),
+      marker('courier', courierLocation, courierIcon),
     ],
-    [fromLocation, toLocation, courierLocation, courierVehicleType],
+    [fromLocation, toLocation, courierLocation, courierIcon],
   );
 
   const size = {width: '100%', height: 0.4 * height} as const;

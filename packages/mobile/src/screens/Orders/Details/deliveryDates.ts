@@ -53,7 +53,7 @@ export function getDeliveryDetails(attempt: OrderDeliveryAttempt | undefined): O
     case DeliveryCategory.Realtime:
       return {
         isRealtime: true,
-        overviewDeliveryTitle: realtimeDates && arrivalText(realtimeDates),
+        overviewDeliveryTitle: realtimeDates ? arrivalText(realtimeDates) : undefined,
         deliveryTimeslot: getAttemptedDeliveryDate({isRealtime: true, realtimeDates}),
       };
     case DeliveryCategory.Postal:

@@ -19,7 +19,7 @@ export function useOrderDetails(orderId: string) {
   return {
     orderCheckoutData: value?.data,
     orderCheckoutMeta: value?.meta,
-    autoOrderingStatus: Boolean(value?.meta.customer.autoOrderingStatus),
+    autoOrderingStatus: Boolean(value?.meta.customer?.autoOrderingStatus),
     deliveryDetails: getDeliveryDetails(value?.data.deliveryAttempts?.at(-1)),
     status,
     fetchOrderDetails,

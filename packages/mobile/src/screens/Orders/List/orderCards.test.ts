@@ -36,6 +36,7 @@ test.each<[OrderState, Partial<OrderSummaryRecord>, string, string | undefined]>
   ['delivered', byCourier(today), 'Delivered', 'Delivered Tue 5 Mar 2024'],
   ['cancellation_requested', {}, 'Cancellation requested', 'Requested Tue 5 Mar 2024'],
   ['cancelled_visible', {}, 'Cancelled', 'Cancelled on Tue 5 Mar 2024'],
+  ['delivered', {stateLastChangedAt: null}, 'Delivered', undefined],
   ['refunded', {}, 'Refunded', undefined],
   ['on_hold', {}, 'On hold', undefined],
   ['order_combined', {}, 'Combined with another order', undefined],

@@ -118,13 +118,15 @@ function deliveryDate(order: OrderSummaryRecord): string | undefined {
     : undefined;
 }
 
+const day = (date: string | null | undefined) => (date ? formatOrderToFullDate(date) : undefined);
+
 /** What the card of an order says, in the words and with the buttons of its state. */
 export function describeOrder(order: OrderSummaryRecord) {
   const state = toShownState(order.state) as keyof typeof looks;
   const look = looks[state];
   const showDeliveryTimes = look.date === 'delivery';
   const arrival = showDeliveryTimes ? courierArrives(order) : undefined;
-  const date = look.date && (look.date === 'delivery' ? deliveryDate(order) : formatOrderToFullDate(order[look.date]));
+  const date = look.date === 'delivery' ? deliveryDate(order) : day(look.date && order[look.date]);
   return {
     card: {
       state,

@@ -57,7 +57,7 @@ function Field({label, value, isWrong}: {label: string; value?: string; isWrong?
 export function CardDetails({route}: {route: {params: {id: string}}}) {
   const {savedCards} = useProfile().profileState;
   const email = useUsers().userState.customer?.email;
-  const card = savedCards?.cards.find(({id}) => id === route.params.id);
+  const card = savedCards?.cards?.find(({id}) => id === route.params.id);
   return card && email && <Details card={card} email={email} />;
 }
 
@@ -103,7 +103,7 @@ function Details({card, email}: {card: StoredCard; email: string}) {
       <Field label={t('profile:profile.paymentMethods.cardDetails.cardholderName')} value={card.name} />
       <Field
         label={t('profile:profile.paymentMethods.cardDetails.cardNumber')}
-        value={`${t('profile:profile.paymentMethods.savedCard.dots')}${card.last4}`}
+        value={`${t('profile:profile.paymentMethods.savedCard.dots')}${card.last4 ?? ''}`}
       />
       {isEditing ? (
         <KelvoTextInput

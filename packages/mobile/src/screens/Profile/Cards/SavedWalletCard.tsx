@@ -62,7 +62,7 @@ export const SavedWalletCard = ({card, isDefault, onPress}: SavedWalletCardProps
       <KelvoText variation="body2" color={Colours.NAVY_700}>
         {card.name}
       </KelvoText>
-      <KelvoText variation="body2">{`${t('profile:profile.paymentMethods.savedCard.dots')}${card.last4}`}</KelvoText>
+      <KelvoText variation="body2">{`${t('profile:profile.paymentMethods.savedCard.dots')}${card.last4 ?? ''}`}</KelvoText>
       {card.expiryMonth && card.expiryYear && (
         <KelvoText variation="body2">
           {t('profile:profile.paymentMethods.savedCard.expiry')}

@@ -61,7 +61,7 @@ export function useCardDetails(card: StoredCard, email: string) {
       const changes = {expiryMonth: Number(month), expiryYear: 2000 + Number(year)};
       await cardStore.updateSavedCard(card.id, changes);
       if (savedCards) {
-        const others = savedCards.cards.filter(({id}) => id !== card.id);
+        const others = savedCards.cards?.filter(({id}) => id !== card.id) ?? [];
         const payload = {...savedCards, cards: [...others, {...card, ...changes}]};
         dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload});
       }
