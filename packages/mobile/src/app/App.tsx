@@ -1,4 +1,4 @@
-import {Suspense, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {Dimensions, Platform} from 'react-native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {FeatureFlagProvider} from '../api/FeatureFlagContext';
@@ -15,10 +15,11 @@ import {DesignSystemProvider} from '../theme/DesignSystem';
 import {AuthNavigator} from './AuthNavigator';
 import {onPushNotificationMessageReceived} from './foregroundPush';
 import {laterScreen} from './laterScreen';
+import {Nothing} from './lazyScreen';
 import {onAppBootstrap} from './startUp';
 
-const FailedNetworkRequestModal = laterScreen('FailedNetworkRequestModal');
-const KelvoToast = laterScreen('KelvoToast');
+const FailedNetworkRequestModal = laterScreen('FailedNetworkRequestModal', Nothing);
+const KelvoToast = laterScreen('KelvoToast', Nothing);
 
 // The browser measures later; a phone knows at once.
 const windowMetrics = initialWindowMetrics ?? {
@@ -57,18 +58,10 @@ export function App() {
                 <DesignSystemProvider>
                   <ErrorProvider>
                     <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
-                    {isCalm && (
-                      <Suspense>
-                        <FailedNetworkRequestModal />
-                      </Suspense>
-                    )}
+                    {isCalm && <FailedNetworkRequestModal />}
                   </ErrorProvider>
                 </DesignSystemProvider>
-                {isCalm && (
-                  <Suspense>
-                    <KelvoToast />
-                  </Suspense>
-                )}
+                {isCalm && <KelvoToast />}
               </AuthProvider>
             </FeatureFlagProvider>
           </UserProvider>

@@ -1,5 +1,5 @@
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
-import {Suspense, useCallback, useEffect, useMemo} from 'react';
+import {useCallback, useEffect, useMemo} from 'react';
 import {type GestureResponderEvent, Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
@@ -14,11 +14,14 @@ import {Colours} from '../theme/colours';
 import {useDeviceServices} from './deviceServices';
 import {useInactivity} from './inactivity';
 import {laterScreen} from './laterScreen';
+import {Nothing} from './lazyScreen';
 import {authenticatedLinking, linking, subscribeInBrowser} from './links';
 import {PreAuthStack, type PreAuthStackProps} from './PreAuthStack';
+import {ScreenBoundary} from './ScreenBoundary';
 import {useSignedInStart} from './signedInStart';
 
-const SignedInApp = laterScreen('SignedInApp');
+const SomethingWentWrong = laterScreen('SomethingWentWrong', Nothing);
+const SignedInApp = laterScreen('SignedInApp', FullScreenSpinner);
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colours.WHITE, text: Colours.NAVY_900}};
 
@@ -64,9 +67,9 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
       <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
         <OnboardingProvider>
           {start ? (
-            <Suspense fallback={<FullScreenSpinner />}>
+            <ScreenBoundary hasHeader SomethingWentWrong={SomethingWentWrong}>
               <SignedInApp start={start} />
-            </Suspense>
+            </ScreenBoundary>
           ) : (
             <>
               <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />

@@ -11,7 +11,8 @@ import {useUsers} from '../state/user/UserContext';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import type {FeatureRoute} from './featureStack';
-import {lazyScreen, loadingLayout} from './lazyScreen';
+import {lazyScreen} from './lazyScreen';
+import {signedInLayout} from './signedInLayout';
 
 const {ACTIVE, BASE, BACKGROUND_COLOUR} = Colours.NAVIGATION.BOTTOM_NAV_BAR;
 
@@ -26,7 +27,7 @@ const useHasClinic = () => Boolean(useFeatureFlags().activeFlags[FeatureFlags.Ke
 const tabs = createBottomTabNavigator({
   initialRouteName: 'OrdersMain',
   backBehavior: 'firstRoute',
-  screenLayout: loadingLayout,
+  screenLayout: signedInLayout,
   screenOptions: {
     headerShown: false,
     tabBarLabelPosition: 'below-icon',

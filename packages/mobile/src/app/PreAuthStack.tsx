@@ -1,7 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {DelegatedAuthIdentityProviderCustomer} from '@kelvo/model';
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {Suspense, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {HeaderTitle, RegisterHeaderLeft, RegisterHeaderTitle} from '../components/HeaderButtons';
@@ -12,10 +12,12 @@ import {useAppNavigation} from '../state/navigation/navigation';
 import {useOnboarding} from '../state/onboarding/OnboardingContext';
 import {LandingScreen, LoginScreen} from './firstScreens';
 import {laterScreen} from './laterScreen';
-import {loadingLayout} from './lazyScreen';
+import {Nothing} from './lazyScreen';
 import {registrationBack} from './registrationBack';
+import {screenLayout} from './screenLayout';
 
-const ForceUpdate = laterScreen('ForceUpdate');
+const SomethingWentWrong = laterScreen('SomethingWentWrong', Nothing);
+const ForceUpdate = laterScreen('ForceUpdate', Nothing);
 
 const noHeader = {headerShown: false};
 // Without a view an iPhone shows the route's name; an empty text would be read aloud as a heading without words.
@@ -51,7 +53,7 @@ interface SetPasswordParams {
 
 const createStack = (startUpLoginParams?: LoginRouteParams) =>
   createNativeStackNavigator({
-    screenLayout: loadingLayout,
+    screenLayout: screenLayout(SomethingWentWrong),
     screenOptions: ({route}) => ({
       headerTitle: RegisterHeaderTitle,
       headerTitleAlign: 'center',
@@ -111,11 +113,7 @@ export function PreAuthStack({initialScreen = 'Login', initialLoginParams}: PreA
   const [Stack] = useState(() => createStack(initialLoginParams).getComponent());
   const {activeFlags} = useFeatureFlags();
   if (activeFlags[FeatureFlags.ReactNativeForceUpdate]) {
-    return (
-      <Suspense>
-        <ForceUpdate />
-      </Suspense>
-    );
+    return <ForceUpdate />;
   }
   return <Stack initialRouteName={initialScreen} />;
 }

@@ -1,6 +1,7 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useUsers} from '../state/user/UserContext';
-import {lazyScreen, loadingLayout} from './lazyScreen';
+import {lazyScreen} from './lazyScreen';
+import {signedInLayout} from './signedInLayout';
 import type {SignedInStart} from './signedInStart';
 
 const useIsGuest = () => Boolean(useUsers().userState.isGuest);
@@ -9,7 +10,7 @@ const useIsPrivate = () => Boolean(useUsers().userState.isPrivate);
 /** Everything that a patient reaches once signed in: the tabs, and one stack for each feature over them. */
 export const createSignedInStack = (firstPrompt?: SignedInStart['initialGeneralStackRoute']) =>
   createNativeStackNavigator({
-    screenLayout: loadingLayout,
+    screenLayout: signedInLayout,
     screenOptions: {headerShown: false},
     screens: {
       Main: lazyScreen('BottomTabNavigator', () => import('./BottomTabNavigator')),

@@ -1,5 +1,6 @@
 import type {NavigatorScreenParams, StaticParamList} from '@react-navigation/native';
 import type {ComponentType} from 'react';
+import {signedInLayout} from './signedInLayout';
 
 type Table = {config: {screens?: Record<string, unknown>}; getComponent(): ComponentType};
 
@@ -10,6 +11,6 @@ export interface FeatureRoute<Routes extends Table> {
 
 /** A feature's stack as one screen of the signed-in stack. */
 export function featureStack<Routes extends Table>(routes: Routes) {
-  const Stack = routes.getComponent();
-  return (_: FeatureRoute<Routes>) => <Stack />;
+  const Stack = routes.getComponent() as ComponentType<{screenLayout: typeof signedInLayout}>;
+  return (_: FeatureRoute<Routes>) => <Stack screenLayout={signedInLayout} />;
 }

@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import type {laterScreens} from './laterScreens';
 import {lazyScreen, type Screen} from './lazyScreen';
 
@@ -13,5 +14,5 @@ export async function later<Name extends keyof Later>(name: Name) {
 }
 
 /** The screen, or the feature's whole stack, of that row. */
-export const laterScreen = <Name extends keyof Later>(name: Name) =>
-  lazyScreen(name, () => later(name) as Promise<Record<Name, Component<Name>>>);
+export const laterScreen = <Name extends keyof Later>(name: Name, Waiting?: ComponentType) =>
+  lazyScreen(name, () => later(name) as Promise<Record<Name, Component<Name>>>, Waiting);

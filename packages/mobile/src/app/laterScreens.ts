@@ -7,6 +7,7 @@ import '../i18n/signedInTexts';
  */
 export const laterScreens = {
   KelvoToast: () => import('../components/KelvoToast'),
+  SomethingWentWrong: () => import('../components/SomethingWentWrong'),
   FailedNetworkRequestModal: () => import('../screens/FailedRequest/FailedNetworkRequestModal'),
   CreateAccountScreen: () => import('../screens/Registration/Account/CreateAccountScreen'),
   SetPassword: () => import('../screens/Registration/Account/SetPassword'),

@@ -1,4 +1,4 @@
-import {type ComponentProps, type ComponentType, lazy, type ReactNode, Suspense, useEffect, useState} from 'react';
+import {type ComponentProps, type ComponentType, useEffect, useState} from 'react';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own
@@ -7,29 +7,44 @@ export type Screen = ComponentType<any>;
 /**
  * A screen, or a feature's whole stack, that is loaded when the patient first goes there. One that was loaded ahead
  * shows at once.
+ *
+ * React's own `lazy` would hold every screen back for 300 ms, however soon its file is there.
  */
 export function lazyScreen<Name extends string, Module extends Record<Name, Screen>>(
   name: Name,
   importModule: () => Promise<Module>,
+  Waiting: ComponentType = LateSpinner,
 ) {
   let loading: Promise<Module[Name]> | undefined;
-  let Screen: Module[Name] | undefined;
+  let Loaded: Module[Name] | undefined;
 
   function load() {
-    loading ??= untilThere(importModule).then(module => {
-      Screen = module[name];
-      return module[name];
-    });
+    loading ??= untilThere(importModule).then(
+      module => {
+        Loaded = module[name];
+        return module[name];
+      },
+      error => {
+        // The next try asks for it again.
+        loading = undefined;
+        throw error;
+      },
+    );
     return loading;
   }
 
-  const LoadingScreen = lazy(async () => ({default: await load()}));
-
-  // biome-ignore lint/correctness/noComponentHookFactories: each is made once, as the program loads
   function LazyScreen(props: ComponentProps<Module[Name]>) {
-    // Chosen once: a screen that became another component would start afresh.
-    const [Shown] = useState<Screen>(() => Screen ?? LoadingScreen);
-    return <Shown {...props} />;
+    const [{Shown, failure}, setProgress] = useState<{Shown?: Screen; failure?: {error: unknown}}>({Shown: Loaded});
+    useEffect(() => {
+      if (!Shown)
+        load().then(
+          screen => setProgress({Shown: screen}),
+          error => setProgress({failure: {error}}),
+        );
+    }, [Shown]);
+    // For the boundary around the screen.
+    if (failure) throw failure.error;
+    return Shown ? <Shown {...props} /> : <Waiting />;
   }
   return Object.assign(LazyScreen, {load});
 }
@@ -48,7 +63,7 @@ async function untilThere<Module>(importModule: () => Promise<Module>): Promise<
 }
 
 /** Most screens are there before anybody could see a spinner. */
-function Loading() {
+function LateSpinner() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), 300);
@@ -57,7 +72,5 @@ function Loading() {
   return isSlow && <FullScreenSpinner />;
 }
 
-/** For a navigator's `screenLayout`: what stands in a screen's place while it loads. */
-export const loadingLayout = ({children}: {children: ReactNode}) => (
-  <Suspense fallback={<Loading />}>{children}</Suspense>
-);
+/** For what opens over the app now and then: nobody waits for it. */
+export const Nothing = () => null;

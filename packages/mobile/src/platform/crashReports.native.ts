@@ -1,4 +1,4 @@
-import {init, setUser, wrap} from '@sentry/react-native';
+import {captureException, init, setUser, wrap} from '@sentry/react-native';
 import type {CrashReports} from './crashReports';
 
 /** Addresses carry sign-in codes in their query, and e-mail addresses and (for the feature flags) names in their path. */
@@ -22,5 +22,6 @@ export const crashReports: CrashReports = {
     });
   },
   wrapRoot: wrap,
+  report: captureException,
   setCustomer: customerId => setUser(customerId ? {username: customerId} : null),
 };

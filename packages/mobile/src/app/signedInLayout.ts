@@ -1,0 +1,4 @@
+import {SomethingWentWrong} from '../components/SomethingWentWrong';
+import {screenLayout} from './screenLayout';
+
+export const signedInLayout = screenLayout(SomethingWentWrong);
