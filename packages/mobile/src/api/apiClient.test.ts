@@ -55,6 +55,25 @@ test('a failure carries the status and what the pharmacy says about it; a deleti
   expect(await api.delete({url: '/'})).toMatchObject({status: 204});
 });
 
+test('a web page in place of an answer is a failure; an empty answer and a plain word are not', async () => {
+  const {auth} = openStores();
+  const page = '<!DOCTYPE html><html><body>Back soon</body></html>';
+  pharmacy.next('PATCH /', {status: 200, body: `\n${page}`});
+  await expect(auth.api.patch({url: '/', attributes: {}})).rejects.toMatchObject({
+    code: 'ERR_NETWORK',
+    response: undefined,
+    message: expect.not.stringContaining('Back soon'),
+  });
+
+  for (const body of ['', 'OK']) {
+    pharmacy.next('PATCH /', {status: 200, body});
+    expect(await auth.api.patch({url: '/', attributes: {}})).toBe(body);
+  }
+  // It leads on to the pharmacy's web app.
+  pharmacy.next('GET /auth/authorize', {status: 200, body: page});
+  await auth.beginCustomerAuth('ann@lee.uk');
+});
+
 test('a request without a file sends its body as it is', async () => {
   const body = {attributes: {email: 'a@b.uk', agreedTermsAndConditions: true}};
   await openStores().auth.api.request({method: 'POST', url: '/auth/users', body, files: []});

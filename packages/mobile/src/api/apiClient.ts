@@ -1,6 +1,6 @@
 import {isMultiElementResponse, type ResponseMeta} from '@kelvo/model';
 import {queryText} from '@kelvo/utilities';
-import axios, {type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
+import axios, {AxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {formFile, type LocalFile} from '../platform/formFile';
 import {settings} from '../platform/settings';
 
@@ -14,6 +14,8 @@ interface Read {
   url: string;
   query?: Query;
   headers?: Headers;
+  /** For an address that may lead on to a web page, whose answer says nothing. */
+  mayBePage?: boolean;
 }
 
 interface Write {
@@ -55,10 +57,11 @@ export class ApiClient {
       timeout: LONGEST_WAIT,
       headers: {app, Accept: 'application/json'},
     });
+    this.client.interceptors.response.use(refuseWebPage);
   }
 
-  get<T>({url, query, headers}: Read): Promise<T> {
-    return this.send({method: 'GET', url, params: query, headers});
+  get<T>({url, query, headers, mayBePage}: Read): Promise<T> {
+    return this.send({method: 'GET', url, params: query, headers, responseType: mayBePage ? 'text' : 'json'});
   }
 
   async getMultiple<T>({url, query, headers}: Read): Promise<T[]> {
@@ -100,6 +103,17 @@ export class ApiClient {
     // The HTTP client's types don't know what the session's response stage makes of an answer.
     return this.client.request(request) as Promise<T>;
   }
+}
+
+/**
+ * A maintenance page or a proxy may answer in the pharmacy's place, as if all were well. Whoever asked has no answer then,
+ * as without a connection. An empty answer or a plain word is the pharmacy's own.
+ */
+function refuseWebPage(response: AxiosResponse) {
+  const {config, data, request} = response;
+  const isPage = config.responseType === 'json' && typeof data === 'string' && /^\s*</.test(data);
+  if (isPage) throw new AxiosError('A web page came in place of an answer', AxiosError.ERR_NETWORK, config, request);
+  return response;
 }
 
 export function getMany<T>(answer: unknown): T[] {

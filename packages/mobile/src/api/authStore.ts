@@ -274,6 +274,7 @@ export class AuthStore {
         scope: getScopes(options, [...CUSTOMER_SCOPES]).join(' '),
         welcome: options.welcome,
       }),
+      mayBePage: true,
     });
   }
 
