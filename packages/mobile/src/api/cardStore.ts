@@ -19,10 +19,11 @@ export class CardStore {
     return answer;
   }
 
-  deleteCard(id: string): Promise<void> {
-    return unlessGone(
-      this.api.delete({url: path`/card/${id}`}).then(({status}) => {
-        if (status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
+  async deleteCard(id: string): Promise<void> {
+    await unlessGone(
+      this.api.delete({url: path`/card/${id}`}).then(response => {
+        if (response.status > LAST_SUCCESS) throw new Error('500: Delete Card Call Unsuccessful');
+        return response;
       }),
     );
   }

@@ -8,6 +8,7 @@ import type {
   NominationDeactivationReason,
   RegistrationDetails,
 } from '@kelvo/model';
+import type {AxiosResponse} from 'axios';
 import type {LocalFile} from '../platform/formFile';
 import {type ApiClient, path} from './apiClient';
 import {logFailure} from './logFailure';
@@ -137,7 +138,7 @@ export class CustomerStore {
     return this.api.patch({url: '/customers/me/addresses', attributes: address});
   }
 
-  deleteAddress(id: string): Promise<void> {
+  deleteAddress(id: string): Promise<AxiosResponse> {
     return unlessGone(this.api.delete({url: path`/customers/me/addresses/${id}`}));
   }
 

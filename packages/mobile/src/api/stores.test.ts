@@ -391,3 +391,10 @@ test('a card answer with a status above 204 is a failure', async () => {
   pharmacy.next('DELETE /card/:id', {status: 205});
   await expect(cardStore.deleteCard('card-pays')).rejects.toThrow('500: Delete Card Call Unsuccessful');
 });
+
+test('a deletion tells its status, also of an address that had gone already', async () => {
+  const {auth, customers} = openStores();
+  await auth.login(regular);
+  expect(await customers.deleteAddress('regular-address-2')).toMatchObject({status: 204});
+  expect(await customers.deleteAddress('regular-address-2')).toMatchObject({status: 404});
+});
