@@ -15,9 +15,9 @@ export interface CustomerRecord {
   /**
    * Sends a change and puts what it has changed into the record, nothing else. One that fails may have been made all the
    * same: the record is read again, ten seconds at most, before this fails too. What the patient is told stays with the
-   * screen.
+   * screen. `send` gets the record as it stands by then.
    */
-  changeCustomer<Answer>(send: () => Promise<Answer>, fields: ChangedFields<Answer>): Promise<Answer>;
+  changeCustomer<Answer>(send: (held?: Customer) => Promise<Answer>, fields: ChangedFields<Answer>): Promise<Answer>;
 }
 
 interface Held {
@@ -50,7 +50,7 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
     async changeCustomer(send, fields) {
       let answer: Awaited<ReturnType<typeof send>>;
       try {
-        answer = await send();
+        answer = await send(held.customer());
       } catch (error) {
         newest.noteChange();
         await readAgain();
