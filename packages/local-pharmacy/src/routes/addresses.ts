@@ -1,9 +1,7 @@
 import {multiElements, singleElement, validateJoinWaitingList} from '@kelvo/model';
-import {addressText} from '../addressText';
+import {addressText, plain} from '../addressText';
 import {whereIs} from '../delivery';
 import {attributes, found, open} from '../routes';
-
-const plain = (text: unknown) => String(text).toLowerCase().replace(/[\s,]/g, '');
 
 export const addressRoutes = open({
   'GET /addresses/autocomplete': ({query, pharmacy}) =>

@@ -96,7 +96,7 @@ function mailLink(request: Request, to: string, subject: string, scope: string) 
 
 /** NHS login knows everybody; who is new here begins a registration with what it tells. */
 function knownToNhsLogin({people}: Records, email: string): Person {
-  const known = people.find(person => person.email === email);
+  const known = people.find(person => person.email === email.toLowerCase());
   if (known) return known;
   const id = randomUUID();
   const registration: RegistrationDetails = {
@@ -107,7 +107,7 @@ function knownToNhsLogin({people}: Records, email: string): Person {
     dateOfBirth: '1990-02-14',
     nhsNumber: '9434765919',
   };
-  people.push({...account(id, email), registration});
+  people.push({...account(id, email.toLowerCase()), registration});
   return people[people.length - 1];
 }
 
@@ -161,7 +161,7 @@ export const authRoutes = [
     'GET /auth/users/nhs-login': ({query, pharmacy}) =>
       singleElement({
         nhsLoginAvailable: pharmacy.records.people.some(
-          ({email, customer}) => email === query.email && customer?.isNhsLoginVerified,
+          ({email, customer}) => email === String(query.email).toLowerCase() && customer?.isNhsLoginVerified,
         ),
       }),
     'GET /auth/users/nhs-login/recover': request => {

@@ -1,11 +1,13 @@
 import {buildPagingMetadata, type GeneralPractice, multiElements, singleElement} from '@kelvo/model';
+import {extractOutcode} from '@kelvo/utilities';
+import {plain} from '../addressText';
 import {found, open, type Request} from '../routes';
 
 const FINSBURY = {latitude: 51.5246, longitude: -0.1087};
 
 /** The pharmacy guesses where someone is by their postcode's neighbours; without one it looks around itself. */
 const nearest = ({query, pharmacy: {records}}: Request) => {
-  const area = String(query.postcode ?? '').split(' ')[0];
+  const area = extractOutcode(String(query.postcode ?? ''));
   const from = records.addresses.find(({postcode}) => area && postcode.startsWith(area)) ?? FINSBURY;
   const distance = ({latitude, longitude}: GeneralPractice) =>
     Math.hypot(latitude - (from.latitude ?? 0), longitude - (from.longitude ?? 0));
@@ -22,9 +24,9 @@ function page(practices: GeneralPractice[], {query}: Request) {
 
 export const gpRoutes = open({
   'GET /general-practices/paginated': request => {
-    const wanted = String(request.query.q).toLowerCase();
+    const wanted = plain(request.query.q);
     const practices = request.pharmacy.records.practices.filter(({name, postcode}) =>
-      `${name} ${postcode}`.toLowerCase().includes(wanted),
+      plain(`${name} ${postcode}`).includes(wanted),
     );
     return page(practices, request);
   },
