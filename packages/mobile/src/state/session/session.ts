@@ -21,9 +21,13 @@ export class Session {
   userId?: string;
   /** They are a patient, whose screens go with the session. */
   isSignedIn = false;
-  // Without a network a request fails at once, also in a browser, where it would otherwise wait for one.
+  // Without a network a request fails at once, also in a browser, where it would otherwise wait for one. Nor does a
+  // browser load everything again whenever the patient returns to its window.
   readonly queries = new QueryClient({
-    defaultOptions: {queries: {networkMode: 'always'}, mutations: {networkMode: 'always'}},
+    defaultOptions: {
+      queries: {networkMode: 'always', refetchOnWindowFocus: false},
+      mutations: {networkMode: 'always'},
+    },
   });
 
   end(): void {

@@ -8,6 +8,7 @@ import {AuthNavigator} from '../../../app/AuthNavigator';
 import {KelvoToast} from '../../../components/KelvoToast';
 import {courierMapStandIn} from '../../../platform/CourierMap';
 import {fileDownloadStandIn} from '../../../platform/fileDownload';
+import {pushStandIn} from '../../../platform/push';
 import {appNavigation, openOnceThere} from '../../../state/navigation/navigation';
 
 const Screens = ({children}: PropsWithChildren) => (
@@ -114,6 +115,15 @@ test('whoever goes back from an order comes to the orders; a notification leads 
   await open('regular-delivered');
   await act(() => openOnceThere('Main', {screen: 'ProfileMain'}));
   await waitFor(() => expect(place()).toBe('ProfileMain'));
+});
+
+test('a notification about the order that is shown loads it again', async () => {
+  await signIn('regular');
+  await open('regular-packed');
+  await screen.findByTestId('full-order-details');
+  Object.assign(pharmacy.person('regular').orders.find(({id}) => id === 'regular-packed') ?? {}, {state: 'delivered'});
+  await act(async () => pushStandIn.open({data: {url: '/order/regular-packed'}}));
+  await screen.findByText('Order delivered');
 });
 
 test('an order that has just been placed asks how that went', async () => {

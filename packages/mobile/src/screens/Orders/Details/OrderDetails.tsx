@@ -28,8 +28,10 @@ export function OrderDetails({route}: {route: {params: OrderRoute}}) {
   const {navigate} = useAppNavigation();
   const leave = useCallback(() => navigate('Main', {screen: 'OrdersMain'}), [navigate]);
   useOwnBack(true, leave);
-  // A notification can turn the same screen to another order.
-  return <Order key={id} id={id} shouldShowFeedbackModal={shouldShowFeedbackModal} leave={leave} />;
+  // A notification can turn the same screen to another order, or bring news of this one.
+  const [opened, setOpened] = useState({params: route.params, times: 1});
+  if (opened.params !== route.params) setOpened({params: route.params, times: opened.times + 1});
+  return <Order key={opened.times} id={id} shouldShowFeedbackModal={shouldShowFeedbackModal} leave={leave} />;
 }
 
 function Order({id, shouldShowFeedbackModal, leave}: OrderRoute & {leave: () => void}) {
