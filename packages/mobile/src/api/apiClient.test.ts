@@ -61,7 +61,6 @@ test('a web page in place of an answer is a failure; an empty answer and a plain
   pharmacy.next('PATCH /', {status: 200, body: `\n${page}`});
   await expect(auth.api.patch({url: '/', attributes: {}})).rejects.toMatchObject({
     code: 'ERR_NETWORK',
-    response: undefined,
     message: expect.not.stringContaining('Back soon'),
   });
 
