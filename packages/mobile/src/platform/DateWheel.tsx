@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import type {DateWheelProps} from './dateWheelProps';
 
-const day = (date?: Date) => (date ? dayjs(date).format('YYYY-MM-DD') : undefined);
+const day = (date?: Date) => date?.toISOString().slice(0, 10);
 
-/** The browser's own date field: like the wheel, it keeps the time of day and offers no date outside its limits. */
+/** The browser's own date field: like the wheel, it offers no date outside its limits. */
 export const DateWheel = ({value, onChange, minDate, maxDate, width, testID}: DateWheelProps) => (
   <input
     type="date"
@@ -21,17 +20,9 @@ export const DateWheel = ({value, onChange, minDate, maxDate, width, testID}: Da
       boxSizing: 'border-box',
     }}
     onChange={({target}) => {
-      const [year, month, date] = target.value.split('-').map(Number);
       const isOffered =
         target.value && target.value >= (day(minDate) ?? '') && target.value <= (day(maxDate) ?? '9999');
-      if (isOffered)
-        onChange(
-          dayjs(value)
-            .year(year)
-            .month(month - 1)
-            .date(date)
-            .toDate(),
-        );
+      if (isOffered) onChange(new Date(target.value));
     }}
   />
 );

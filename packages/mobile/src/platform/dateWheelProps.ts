@@ -1,3 +1,4 @@
+/** Each date is a calendar day: that day's midnight in UTC. */
 export type DateWheelProps = {
   value: Date;
   onChange: (date: Date) => void;

@@ -15,7 +15,7 @@ function Entry({hasError}: {hasError?: boolean}) {
 }
 
 function Picker({submitTitle}: {submitTitle?: string}) {
-  const [date, setDate] = useState(new Date(1990, 4, 7));
+  const [date, setDate] = useState(new Date('1990-05-07'));
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
@@ -24,7 +24,7 @@ function Picker({submitTitle}: {submitTitle?: string}) {
         isVisible={isOpen}
         value={date}
         onChange={setDate}
-        minDate={new Date(1900, 0, 1)}
+        minDate={new Date('1900-01-01')}
         maxDate={new Date()}
         handleClose={() => setIsOpen(false)}
         submitTitle={submitTitle}

@@ -8,7 +8,7 @@ import {t} from '../../../i18n/i18n';
 import {useTextField} from '../../../state/forms/useTextField';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {type DobForm, fromWheel, toWheel} from './useEnterDob';
+import {type DobForm, dayOf} from './useEnterDob';
 
 const styles = StyleSheet.create({
   box: {
@@ -23,16 +23,15 @@ const styles = StyleSheet.create({
   },
 });
 
+const earliest = new Date('1900-01-01');
+const today = () => dayjs().format('YYYY-MM-DD');
 /** The wheel stands there until the patient turns it. */
-const getBounds = () => ({
-  earliest: toWheel('1900-01-01'),
-  latest: new Date(),
-  usual: fromWheel(dayjs().subtract(10, 'years').toDate()),
-});
+const tenYearsAgo = () => dayjs().subtract(10, 'years').format('YYYY-MM-DD');
 
 export function EnterDobForm({form}: {form: DobForm}) {
   const {value: day, onChangeText: choose} = useTextField(form, 'dateOfBirth');
-  const [{earliest, latest, usual}] = useState(getBounds);
+  const [latest] = useState(today);
+  const [usual] = useState(tenYearsAgo);
   const [isOpen, setIsOpen] = useState(false);
 
   function handleClose() {
@@ -56,10 +55,10 @@ export function EnterDobForm({form}: {form: DobForm}) {
       </Pressable>
       <DatePickerModal
         isVisible={isOpen}
-        value={toWheel(day || usual)}
-        onChange={date => choose(fromWheel(date))}
+        value={new Date(day || usual)}
+        onChange={date => choose(dayOf(date))}
         minDate={earliest}
-        maxDate={latest}
+        maxDate={new Date(latest)}
         handleClose={handleClose}
         submitTitle={t('register:enterDob.modalSubmit')}
         testID="date-picker-modal"

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useEffect, useEffectEvent} from 'react';
 import {validateDob} from '../../../state/forms/registrationForms';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
@@ -10,11 +9,7 @@ import {useRegistrationStep} from '../useRegistrationStep';
  * A date of birth is a calendar day: the form holds it as text, such as 1990-03-05, and the pharmacy keeps it as that
  * day's midnight in UTC. Read as a moment of the phone's own time it could be the day before.
  */
-const dayOf = (saved: Date | string) => new Date(saved).toISOString().slice(0, 10);
-
-/** The wheel takes and gives dates in the phone's own time. */
-export const toWheel = (day: string) => dayjs(day).toDate();
-export const fromWheel = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+export const dayOf = (saved: Date | string) => new Date(saved).toISOString().slice(0, 10);
 
 const useDobForm = () =>
   useValidatedForm<{dateOfBirth: string}, {dateOfBirth: Date}>(validateDob, {
