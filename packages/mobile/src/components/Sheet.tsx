@@ -28,6 +28,7 @@ import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoToast} from './KelvoToast';
 import {outOfReach} from './outOfReach';
+import {useSheetTurn} from './sheetTurns';
 
 type SheetProps = {
   isVisible: boolean;
@@ -113,15 +114,16 @@ export function Sheet({
   testID,
 }: SheetProps) {
   const onClose = () => !isBusy && leave();
+  // It stays mounted until it has gone down.
+  const [isMounted, setIsMounted] = useState(false);
   // A notification or a link can open another screen over its own.
-  const isVisible = useIsScreenShown() && isOpen;
+  const isWanted = useIsScreenShown() && isOpen;
+  const isVisible = useSheetTurn(isWanted || isMounted) && isWanted;
+  if (isVisible && !isMounted) setIsMounted(true);
   const {height} = useWindowDimensions();
   const freeAbove = isFullScreen || isCard ? 0 : Math.max(topInset, height * 0.075);
   const risen = useRef(new Animated.Value(0)).current;
   const dragged = useRef(new Animated.Value(0)).current;
-  // It stays mounted until it has gone down.
-  const [isMounted, setIsMounted] = useState(isVisible);
-  if (isVisible && !isMounted) setIsMounted(true);
 
   useEffect(() => {
     if (isVisible) {

@@ -62,3 +62,25 @@ test('a toast shows over an open sheet, and stays when that closes', () => {
   rerender(app(false));
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
 });
+
+test('one sheet shows at a time: the next waits until the one before has gone', () => {
+  const app = (first: boolean, second: boolean) => (
+    <>
+      <Sheet isVisible={second} onClose={() => {}}>
+        <KelvoText>Something went wrong</KelvoText>
+      </Sheet>
+      <Sheet isVisible={first} onClose={() => {}}>
+        <KelvoText>Delete address</KelvoText>
+      </Sheet>
+    </>
+  );
+  const shown = () => ['Delete address', 'Something went wrong'].filter(text => screen.queryByText(text));
+  const {rerender} = render(app(true, false));
+  rerender(app(true, true));
+  expect(shown()).toEqual(['Delete address']);
+  rerender(app(false, true));
+  expect(shown()).toEqual(['Something went wrong']);
+  rerender(app(true, true));
+  rerender(app(false, true));
+  expect(shown()).toEqual(['Something went wrong']);
+});
