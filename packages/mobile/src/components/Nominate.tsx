@@ -1,12 +1,9 @@
-import {type Customer, CustomerConsentType} from '@kelvo/model';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
-import {useStores} from '../api/StoresContext';
 import {t} from '../i18n/i18n';
 import {showToast} from '../platform/toast';
-import {useUsers} from '../state/user/UserContext';
-import {UserActionTypes} from '../state/user/userReducer';
+import {useNominationConsent} from '../state/nomination/useNominationConsent';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Benefit} from './Benefit';
@@ -28,30 +25,21 @@ const NAME_TO = 35;
 
 /** Lets the patient nominate the pharmacy again. */
 export function Nominate() {
-  const {customers} = useStores();
-  const {userState, dispatchUsers} = useUsers();
+  const changeConsent = useNominationConsent();
   const [inProgress, setInProgress] = useState(false);
   const sentence = t('profile:profile.nomination.nominateText');
 
   async function nominate() {
     setInProgress(true);
-    let changed: Customer;
     try {
-      const update = {consentType: CustomerConsentType.Nomination, consentState: true};
-      changed = await customers.updateConsent({update});
+      await changeConsent(true);
+      // It goes on showing progress: the screens around take the panel away once the record says that it is done.
+      showToast({type: 'success', text1: t('profile:profile.nomination.successfulNominationToast')});
     } catch (error) {
       logFailure('Failed to update customer consent', error);
       showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
       setInProgress(false);
-      return;
     }
-    // It goes on showing progress: the screens around take the panel away once the record says that it is done.
-    if (!userState.customer) return;
-    dispatchUsers({
-      type: UserActionTypes.SetCustomer,
-      payload: customer => ({...customer, nominationConsent: true, nominationTime: changed.nominationTime}),
-    });
-    showToast({type: 'success', text1: t('profile:profile.nomination.successfulNominationToast')});
   }
 
   return (

@@ -1,10 +1,11 @@
 import {type Customer, type ExemptionUpdate, multiElements} from '@kelvo/model';
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
+import {testChanges} from '../../../testing/recordChanges';
 import {imagePickerStandIn} from '../../platform/imagePicker';
-import {appNavigation} from '../../state/navigation/navigation';
+import {appNavigation, type Place} from '../../state/navigation/navigation';
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
@@ -42,81 +43,62 @@ async function claimBenefit() {
   await press('confirm-exemption-button');
 }
 
-interface Change {
-  person: string;
-  from: 'PersonalDetails' | 'MedicalInfo' | 'RemoveNomination';
-  prepare?: () => Promise<void>;
-  confirm: () => Promise<void>;
-  request: string;
-  failed: string;
-  done: string;
-  endsAt: string;
-  after: Partial<Customer>;
-}
+const PERSONAL: Place = ['Profile', {screen: 'PersonalDetails'}];
+const MEDICAL: Place = ['Profile', {screen: 'MedicalInfo'}];
+const ACCOUNT: Place = ['Main', {screen: 'ProfileMain'}];
 
-const changes: Record<string, Change> = {
-  'a mobile number': {
-    person: 'regular',
-    from: 'PersonalDetails',
-    confirm: () => typeMobile('07700 900-999'),
+testChanges({
+  'another mobile number': {
+    from: PERSONAL,
+    make: () => typeMobile('07700 900-999'),
     request: NUMBERS,
     failed: 'Contact number could not be updated.',
-    done: 'Contact number updated.',
-    endsAt: 'PersonalDetails',
-    after: {mobile: '+447700900999'},
+    seenAt: PERSONAL,
+    see: () => screen.queryByText('+447700900999'),
   },
   'an exemption that ends': {
     person: 'pays-nothing',
-    from: 'MedicalInfo',
-    prepare: () => press('nhs-exemption-status'),
-    confirm: () => press('paid-exemption'),
+    from: MEDICAL,
+    async make() {
+      await press('nhs-exemption-status');
+      await press('paid-exemption');
+    },
     request: EXEMPTION,
     failed: 'Exemption update failed. Please try again.',
-    done: 'Exemption successfully added.',
-    endsAt: 'MedicalInfo',
-    after: {exemptionCode: null},
+    seenAt: MEDICAL,
+    see: () => screen.queryByTestId('add-exemption-details'),
   },
   'an exemption by benefit': {
-    person: 'regular',
-    from: 'MedicalInfo',
-    prepare: () => press('add-exemption-button'),
-    confirm: claimBenefit,
+    from: MEDICAL,
+    async make() {
+      await press('add-exemption-button');
+      await claimBenefit();
+    },
     request: EXEMPTION,
     failed: 'Exemption update failed. Please try again.',
-    done: 'Exemption successfully added.',
-    endsAt: 'MedicalInfo',
-    after: {exemptionCode: 'S'},
+    seenAt: MEDICAL,
+    see: () => screen.queryByText(/^I get Pension Credit/),
   },
-  'a nomination that is removed': {
-    person: 'regular',
-    from: 'RemoveNomination',
-    confirm: () => press('remove-nomination-confirm-button'),
+  'the end of a nomination': {
+    from: ['Profile', {screen: 'RemoveNomination'}],
+    make: () => press('remove-nomination-confirm-button'),
     request: CONSENT,
     failed: 'Something went wrong',
-    done: 'Your nomination has been removed',
-    endsAt: 'ProfileMain',
-    after: {nominationConsent: false},
+    seenAt: ACCOUNT,
+    see: () => screen.queryByTestId('nominate-pharmacy'),
   },
-};
+  'a new nomination': {
+    person: 'not-nominated',
+    from: ACCOUNT,
+    make: () => press('nominate-button'),
+    request: CONSENT,
+    failed: 'Something went wrong',
+    seenAt: ACCOUNT,
+    see: () => screen.queryByTestId('nomination-row'),
+  },
+});
 
 const failures = {'is refused': {status: 400}, 'loses its answer': {answerLost: true}};
-const cases = Object.entries(changes).flatMap(([what, change]) =>
-  Object.entries(failures).map(([how, incident]) => ({what, how, incident, ...change})),
-);
-
-test.each(cases)('$what is so after a second try when the first $how', async change => {
-  const app = await openScreen(change.person, 'Profile', {screen: change.from});
-  await change.prepare?.();
-  pharmacy.next(change.request, change.incident);
-  await change.confirm();
-  await screen.findByText(change.failed);
-  await waitFor(() => expect(app.now.userState.customer).toEqual(customer(change.person)));
-  await change.confirm();
-  await screen.findByText(change.done);
-  await seeRoute(change.endsAt);
-  expect(customer(change.person)).toMatchObject(change.after);
-  expect(app.now.userState).toMatchObject({authorized: true, customer: change.after});
-});
 
 test.each(Object.entries(failures))('a photo is with the pharmacy when the first try %s', async (_how, incident) => {
   imagePickerStandIn.photo = {uri: 'data:image/png;base64,AAAA'};
@@ -181,6 +163,20 @@ test('a GP practice that wasn’t there after signing in is asked for again', as
 });
 
 describe('why a nomination is removed', () => {
+  test('is told by a patient who can’t keep it any more, nor see it as active', async () => {
+    await openScreen('regular', 'Profile', {screen: 'Nomination'});
+    await press('remove-nomination-button');
+    await press('removal-reason-0');
+    const reason = pharmacy.hold(REASON);
+    await press('remove-nomination-confirm-button');
+    expect(screen.getByTestId('keep-nomination-button')).toBeDisabled();
+    await waitFor(() => expect(pharmacy.received(REASON)).toHaveLength(1));
+    act(() => appNavigation.goBack());
+    await press('nominate-button');
+    await screen.findByTestId('nomination-status');
+    await act(async () => reason());
+  });
+
   test('isn’t needed for the removal, nor asked twice', async () => {
     const app = await openScreen('regular', 'Profile', {screen: 'RemoveNomination'});
     await press('removal-reason-2');

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
+import {NominatePharmacy} from '../../../components/NominatePharmacy';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {format} from '../../../state/dates/deliveryDates';
@@ -27,7 +28,14 @@ const styles = StyleSheet.create({
 /** The pharmacy receives the patient's prescriptions, for as long as they want. */
 export function Nomination() {
   const {navigate} = useAppNavigation();
-  const nominationTime = useUsers().userState.customer?.nominationTime;
+  const {nominationConsent, nominationTime} = useUsers().userState.customer ?? {};
+  // It may have ended since the patient opened this, or while they were about to end it.
+  if (!nominationConsent)
+    return (
+      <Page testID="nomination">
+        <NominatePharmacy />
+      </Page>
+    );
   return (
     <Page testID="nomination">
       <View style={styles.card} testID="nomination-status">

@@ -89,6 +89,7 @@ export function RemoveNomination({route}: {route: {params?: {feedbackOnly?: bool
           <Button.Secondary
             title={t('profile:profile.nomination.removeNomination.keepNominationButton')}
             handlePress={removal.handleKeepNominationPress}
+            disabled={removal.inProgress}
             testID="keep-nomination-button"
           />
         )}

@@ -1,4 +1,4 @@
-import {CustomerConsentType, type NominationDeactivationReason} from '@kelvo/model';
+import type {NominationDeactivationReason} from '@kelvo/model';
 import {useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -6,14 +6,13 @@ import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
+import {useNominationConsent} from '../../../state/nomination/useNominationConsent';
 import {useNominationReasons} from '../useNominationReasons';
 
 /** With `feedbackOnly` the nomination has gone already, and the patient only says why. */
 export function useRemoveNomination(feedbackOnly = false) {
   const {customers} = useStores();
-  const {dispatchUsers, getCurrentStatus} = useUsers();
+  const changeConsent = useNominationConsent();
   const {navigate, goBack, isFocused} = useAppNavigation();
   const {reasons, getNominationRemovalReasons} = useNominationReasons();
   const [selectedReason, setSelectedReason] = useState<NominationDeactivationReason>();
@@ -21,12 +20,6 @@ export function useRemoveNomination(feedbackOnly = false) {
 
   const loading = useAsync(getNominationRemovalReasons, !reasons?.length);
   const isLoading = !reasons?.length && loading.status !== AsyncCallStatus.success;
-
-  async function withdrawConsent() {
-    const update = {consentState: false, consentType: CustomerConsentType.Nomination};
-    await customers.updateConsent({update});
-    dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, nominationConsent: false})});
-  }
 
   async function recordReason() {
     if (!selectedReason) return;
@@ -37,18 +30,16 @@ export function useRemoveNomination(feedbackOnly = false) {
   const removal = useAsync(async () => {
     try {
       if (feedbackOnly) await recordReason();
-      else await withdrawConsent();
+      else await changeConsent(false);
     } catch (error) {
       logFailure('Failed to update customer nomination consent', error);
       showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
-      // Only the answer may have been lost.
-      getCurrentStatus();
       return;
     }
     if (!feedbackOnly) {
       // The nomination has gone, whether or not the pharmacy hears why.
-      await recordReason().catch(error => logFailure('Failed to record why a nomination was removed', error));
       showToast({type: 'warning', text1: t('profile:profile.nomination.removeNomination.toastMessage')});
+      await recordReason().catch(error => logFailure('Failed to record why a nomination was removed', error));
     }
     if (isFocused()) navigate('Main', {screen: 'ProfileMain'});
   }, false);
