@@ -44,6 +44,55 @@ test('a landline alone is kept after a warning, and once the pharmacy is back', 
   expect(lastKept()).toMatchObject({attributes: {mobile: '', landline: '+442079460123', givenNames: 'Dev'}});
 });
 
+describe('the consent to marketing', () => {
+  const SAVE_CONSENT = 'PATCH /customers/me/dataconsent';
+
+  async function openStep(isHeld: boolean) {
+    pharmacy.records.flags[FeatureFlags.NominationJourney] = true;
+    pharmacy.person('half-registered').dataConsent.marketing_emails = isHeld;
+    await resume();
+    return screen.findByTestId('marketing-slider');
+  }
+
+  test.each([
+    ['a no stays a no', {isHeld: false, said: false, incident: {status: 500}, shown: false}],
+    ['a withdrawal has to be made again', {isHeld: true, said: false, incident: {status: 500}, shown: true}],
+    ['a yes has to be given again', {isHeld: false, said: true, incident: {status: 500}, shown: false}],
+    [
+      'a yes whose answer alone got lost is one',
+      {isHeld: false, said: true, incident: {answerLost: true}, shown: true},
+    ],
+  ])(
+    'shows as the pharmacy holds it when it could not be saved: %s',
+    async (_case, {isHeld, said, incident, shown}) => {
+      const slider = await openStep(isHeld);
+      await waitFor(() => expect(slider.props.value).toBe(isHeld));
+      if (said !== isHeld) await turnOn('marketing-slider', said);
+      pharmacy.next(SAVE_CONSENT, incident);
+      // A landline alone keeps them at the step.
+      await type('landline-number', '020 7946 0123');
+      await press('enter-contact-number-continue-button');
+      await waitFor(() => expect(console.error).toHaveBeenCalledWith(expect.stringMatching('update data consent')));
+      await waitFor(() => expect(slider.props.value).toBe(shown));
+      await press('no-mobile-modal-continue-button');
+      await waitFor(() => expect(pharmacy.received(SAVE_CONSENT)).toHaveLength(2));
+      expect(pharmacy.person('half-registered').dataConsent.marketing_emails).toBe(shown);
+    },
+  );
+
+  test('stays as the patient has set it when it is read late', async () => {
+    const answer = pharmacy.hold('GET /customers/me/dataconsent');
+    await openStep(true);
+    await turnOn('marketing-slider');
+    await turnOn('marketing-slider', false);
+    await act(async () => answer());
+    await type('mobile-number', '07700 900123');
+    await press('enter-contact-number-continue-button');
+    await screen.findByTestId('enter-home-address');
+    expect(pharmacy.person('half-registered').dataConsent.marketing_emails).toBe(false);
+  });
+});
+
 test('who goes back while an answer is on its way stays there, and two presses send it once', async () => {
   await resume();
   await type('mobile-number', '07700 900123');

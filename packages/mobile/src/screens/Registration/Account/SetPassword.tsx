@@ -1,7 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {logFailure} from '../../../api/logFailure';
-import {useStores} from '../../../api/StoresContext';
 import {KelvoBanner} from '../../../components/Banner';
 import {ConfirmSlider} from '../../../components/ConfirmSlider';
 import {KelvoText} from '../../../components/KelvoText';
@@ -11,6 +9,7 @@ import {Colours} from '../../../theme/colours';
 import {StepButton} from '../StepButton';
 import {StepPage} from '../StepPage';
 import {TermsSlider} from '../TermsSlider';
+import {useMarketingConsent} from '../useMarketingConsent';
 import {SetPasswordForm} from './SetPasswordForm';
 import {useSetPassword} from './useSetPassword';
 
@@ -33,25 +32,6 @@ const words = {
 
 const Marketing = () => <KelvoText variation="body2">{t('register:createAccount.form.marketingSliderText')}</KelvoText>;
 
-/** What a patient of the NHS, for whom somebody else has opened the account, hasn't been asked yet. */
-function useConsents() {
-  const {customers} = useStores();
-  const [agreedTermsAndConditions, setAgreedTermsAndConditions] = useState(false);
-  const [agreedMarketing, setAgreedMarketing] = useState(false);
-  return {
-    terms: {value: agreedTermsAndConditions, onValueChange: setAgreedTermsAndConditions},
-    marketing: {value: agreedMarketing, onValueChange: setAgreedMarketing},
-    async saveMarketing() {
-      try {
-        await customers.updateDataConsent({marketing_emails: agreedMarketing});
-      } catch (error) {
-        logFailure('Could not save the consent to marketing', error);
-        setAgreedMarketing(!agreedMarketing);
-      }
-    },
-  };
-}
-
 interface SetPasswordProps {
   route: {params: {passwordVariation: SetPasswordVariation; username?: string}};
 }
@@ -63,8 +43,10 @@ export function SetPassword({route}: SetPasswordProps) {
     passwordVariation,
     username,
   );
-  const {terms, marketing, saveMarketing} = useConsents();
+  const [hasAgreedToTerms, setHasAgreedToTerms] = useState(false);
+  const {save: saveMarketing, ...marketing} = useMarketingConsent({isRead: false});
   const isReset = passwordVariation === SetPasswordVariation.Forgot;
+  // A patient of the NHS, for whom somebody else has opened the account, hasn't been asked yet.
   const asksForConsents = passwordVariation === SetPasswordVariation.PreverifiedNHSPatient;
   const {title, label, button} = isReset ? words.reset : words.create;
 
@@ -81,7 +63,7 @@ export function SetPassword({route}: SetPasswordProps) {
       footer={
         <StepButton
           title={button}
-          disabled={isDisabled || (asksForConsents && !terms.value)}
+          disabled={isDisabled || (asksForConsents && !hasAgreedToTerms)}
           handlePress={asksForConsents ? onSubmitWithMarketingComms : onSubmit}
           testID="set-password-continue-button"
         />
@@ -97,7 +79,11 @@ export function SetPassword({route}: SetPasswordProps) {
       />
       {asksForConsents && (
         <>
-          <TermsSlider {...terms} testID="create-password-terms-slider" />
+          <TermsSlider
+            value={hasAgreedToTerms}
+            onValueChange={setHasAgreedToTerms}
+            testID="create-password-terms-slider"
+          />
           <ConfirmSlider
             {...marketing}
             Title={Marketing}

@@ -2,7 +2,6 @@ import {type ComponentProps, useState} from 'react';
 import {Animated} from 'react-native';
 import {TextInputAnimated} from '../../../components/TextInputAnimated';
 import {t} from '../../../i18n/i18n';
-import {useSwitch} from '../../../state/forms/useSwitch';
 import {useTextField} from '../../../state/forms/useTextField';
 import {MarketingConsent} from '../MarketingConsent';
 import {StepButton} from '../StepButton';
@@ -44,8 +43,7 @@ const EnterContactNumberForm = ({form}: {form: ContactNumberForm}) => (
 
 /** The step that asks how the pharmacy reaches the patient. */
 export function EnterContactNumber() {
-  const {form, asksForMarketing, isSaving, isDisabled, handleContinue, ...warning} = useEnterContactNumber();
-  const marketing = useSwitch(form, 'agreedMarketingComms');
+  const {form, marketing, isSaving, isDisabled, handleContinue, ...warning} = useEnterContactNumber();
   return (
     <StepPage
       title={t('register:enterContactNumber.title')}
@@ -62,7 +60,7 @@ export function EnterContactNumber() {
       testID="enter-contact-number"
     >
       <EnterContactNumberForm form={form} />
-      {asksForMarketing && <MarketingConsent {...marketing} />}
+      {marketing && <MarketingConsent {...marketing} />}
       <NoMobileModal
         isVisible={warning.showWarningModal}
         isSaving={isSaving}
