@@ -22,10 +22,10 @@ const agreed = {agreedTermsAndConditions: true, agreedSurgery: true};
 
 test.each<[string, Validator, object, object]>([
   [
-    'names are trimmed',
+    'names are trimmed, and take the apostrophe that a phone writes',
     validateEnterNames,
-    {familyNames: ' Lee ', givenNames: 'Ann'},
-    {familyNames: 'Lee', givenNames: 'Ann'},
+    {familyNames: ' O’Brien ', givenNames: 'Ann'},
+    {familyNames: "O'Brien", givenNames: 'Ann'},
   ],
   [
     'a date of birth becomes a date',

@@ -11,6 +11,7 @@ import {
   text,
   ukmobile,
   ukPhoneNumber,
+  type Validator,
 } from '@kelvo/validation';
 
 export const registerUserRequestModel = model({
@@ -25,7 +26,11 @@ export const registerUserRequestModel = model({
 export const validateRegisterUserRequest = modelValidator(registerUserRequestModel);
 export const validateRegisterForm = validateRegisterUserRequest;
 
-export const validateEnterNames = modelValidator({familyNames: legalName(), givenNames: legalName()});
+/** Phones write ’ where the pharmacy's records have an apostrophe. */
+const typedName: Validator<string> = ({value, ...input}) =>
+  legalName()({...input, value: typeof value === 'string' ? value.replace(/[‘’]/g, "'") : value});
+
+export const validateEnterNames = modelValidator({familyNames: typedName, givenNames: typedName});
 
 export const validateDob = modelValidator({dateOfBirth: isoDateOfBirth()});
 

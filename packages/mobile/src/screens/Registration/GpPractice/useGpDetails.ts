@@ -96,8 +96,9 @@ export function useGpDetails() {
     async handleConfirm() {
       if (!selectedGp) return;
       dispatch({type: NhsDetailsActionTypes.CloseConfirmModal});
-      // The code of the practice before would contradict this one.
-      await save({gp: selectedGp.id, gpOdsCode: undefined});
+      const {id: gp, odsCode: gpOdsCode} = selectedGp;
+      // Of the registration the code is a part of its own: that of the practice before would contradict this one.
+      await save(isPrivate ? {gp} : {gp, gpOdsCode});
     },
     closeConfirmModal: () => dispatch({type: NhsDetailsActionTypes.CloseConfirmModal}),
     handleFindGpPress() {

@@ -11,7 +11,7 @@ import {KelvoTextInput} from '../../../components/KelvoTextInput';
 import {Page} from '../../../components/Page';
 import {SpareHeight} from '../../../components/SpareHeight';
 import {t} from '../../../i18n/i18n';
-import {showToast} from '../../../platform/toast';
+import {hideToast, showToast} from '../../../platform/toast';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {Colours} from '../../../theme/colours';
@@ -30,6 +30,8 @@ function useWaitingList() {
   const [email, setEmail] = useState('');
 
   async function handleJoin() {
+    // What failed before is no longer true of this try.
+    hideToast();
     try {
       await addresses.joinWaitingList({email, postcode});
       if (isFocused()) navigate('WaitingListJoined', {email});

@@ -47,7 +47,8 @@ function usePostcodeCheck() {
       end(false);
       return;
     }
-    setPostcodeChecker(checked => ({...checked, postcode: typed}));
+    // The practice was chosen for the postcode before.
+    setPostcodeChecker(checked => (checked.postcode === typed ? checked : {postcode: typed}));
     setIsChecking(true);
     try {
       const answer = await addresses.isAddressInSameDayZone(typed);

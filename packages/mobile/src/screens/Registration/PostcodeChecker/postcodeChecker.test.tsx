@@ -70,4 +70,5 @@ test('a waiting list that can’t be joined says so', async () => {
   await screen.findByText('Failed to join the waiting list');
   fireEvent.press(screen.getByTestId('join-waiting-list-button'));
   await screen.findByText("You're on the list!");
+  expect(screen.queryByText('Failed to join the waiting list')).toBeNull();
 });
