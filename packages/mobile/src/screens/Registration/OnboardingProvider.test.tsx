@@ -1,5 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {act, render, screen} from '@testing-library/react-native';
+import {act, render, screen, waitFor} from '@testing-library/react-native';
 import {type PropsWithChildren, useLayoutEffect} from 'react';
 import {AppState, credentials, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -31,7 +31,10 @@ function openRegistration() {
 
 const answered = {nhsNumber: '9434765919', addressLine1: '1 High Street', delegationProvider: 'NHS_LOGIN'};
 
+const READ = 'GET /registrations/me';
+
 test('a registration is taken up again where it was left', async () => {
+  Object.assign(pharmacy.person('half-registered').registration ?? {}, {addressBuildingNumber: '1'});
   const registration = openRegistration();
   await registration.signIn();
   await registration.answer(answered);
@@ -39,22 +42,40 @@ test('a registration is taken up again where it was left', async () => {
 
   expect(read.mappedRegistrationDetails).toMatchObject({givenNames: 'Dev', gp: undefined});
   expect(registration.now.registrationDetailsFull).toMatchObject({id: 'half-registered'});
-  // What someone else had answered before is gone.
-  expect(registration.now.onboardingState).toEqual({...read.mappedRegistrationDetails});
+  // What someone else had answered before is gone, and nothing of the record is left out.
+  expect(registration.now.onboardingState).toEqual({
+    ...read.mappedRegistrationDetails,
+    id: 'half-registered',
+    addressBuildingNumber: '1',
+  });
 
-  // The same registration keeps what its record doesn't tell.
-  await registration.answer({delegationProvider: 'NHS_LOGIN'});
   act(() => registration.now.setNhsLoginGpDetailsManuallyEntered(true));
   await registration.read();
-  expect(registration.now.onboardingState.delegationProvider).toBe('NHS_LOGIN');
   expect(registration.now.nhsLoginGpDetailsManuallyEntered).toBe(true);
 
   const log = jest.spyOn(console, 'error').mockImplementation();
   const before = registration.now.onboardingState;
-  pharmacy.next('GET /registrations/me', {status: 503});
+  pharmacy.next(READ, {status: 503});
   expect(await registration.read()).toEqual({});
   expect(registration.now.onboardingState).toBe(before);
   log.mockRestore();
+});
+
+test('what was asked for before the last change takes nothing back', async () => {
+  const registration = openRegistration();
+  await registration.signIn();
+  await registration.read();
+  const {getCurrentRegistrationDetails, saveRegistration} = registration.now;
+  const save = (dateOfBirth: string) => saveRegistration({...registration.now.onboardingState, dateOfBirth});
+
+  const old = {status: 200, body: {attributes: {id: 'half-registered', dateOfBirth: '1970-01-01'}}};
+  const answers = [pharmacy.hold(READ, old), pharmacy.hold('PATCH /registrations/me', old)];
+  const late = [getCurrentRegistrationDetails(), save('1970-01-01')];
+  await waitFor(() => expect(pharmacy.received('PATCH /registrations/me')).toHaveLength(1));
+  await act(() => save('1980-02-01'));
+  for (const answer of answers) answer();
+  await act(() => Promise.all(late));
+  expect(registration.now.onboardingState.dateOfBirth).toMatch(/^1980-02-01/);
 });
 
 test('the next person to register starts with nothing', async () => {
@@ -75,14 +96,12 @@ test('the next person to register starts with nothing', async () => {
   const nothing = {onboardingState: noAnswers, nhsLoginGpDetailsManuallyEntered: false};
   const before = held();
 
-  // A new account keeps what the person has just checked.
-  act(() => registration.now.startNewRegistration());
-  expect(held()).toEqual(nothing);
   expect(registration.now.postcodeChecker).toEqual({postcode: 'N1 1AA', gpNumber: 12});
 
-  await registration.answer(before.onboardingState);
+  // A patient's own screens know nothing of what a visitor has checked.
   act(() => registration.app.now.dispatchUsers({type: 'LOGIN', payload: {user: {}}}));
   expect(registration.now.onboardingState).toEqual(before.onboardingState);
+  expect(registration.now.postcodeChecker).toEqual({});
   act(() => registration.app.now.signOut());
   expect(held()).toEqual(nothing);
   expect(registration.now.postcodeChecker).toEqual({});

@@ -3,16 +3,23 @@ import type {RegistrationDetails} from '@kelvo/model';
 import {type PropsWithChildren, useEffect, useMemo, useRef} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {useStores} from '../../api/StoresContext';
+import {NewestAnswer} from '../../state/async/newestAnswer';
 import {
   OnboardingContext,
   type OnboardingContextValue,
   type OnboardingExperiments,
   type PostcodeChecker,
 } from '../../state/onboarding/OnboardingContext';
-import {noAnswers, type OnboardingState, onboardingReducer} from '../../state/onboarding/onboardingReducer';
+import {
+  noAnswers,
+  type OnboardingAction,
+  type OnboardingState,
+  onboardingReducer,
+} from '../../state/onboarding/onboardingReducer';
 import {OnboardingActionTypes} from '../../state/onboarding/onboardingTypes';
 import {mapCurrentRegistrationDetails} from '../../state/onboarding/registrationAnswers';
 import {useSessionState} from '../../state/session/session';
+import {useUsers} from '../../state/user/UserContext';
 import {RegistrationProgress, RegistrationProgressProvider} from './RegistrationProgress';
 
 /** All that belongs to one person's registration. */
@@ -26,12 +33,11 @@ const newRegistration: Registration = {onboardingState: noAnswers, nhsLoginGpDet
 const nothingChecked: PostcodeChecker = {};
 const noExperiments: OnboardingExperiments = {};
 
-function takeOver(held: Registration, record: RegistrationDetails): Registration {
-  const heldId = held.registrationDetailsFull?.id ?? held.onboardingState.id;
-  const {onboardingState, ...rest} = heldId === record.id ? held : newRegistration;
-  const update = {type: OnboardingActionTypes.update, payload: {updatedState: mapCurrentRegistrationDetails(record)}};
-  return {...rest, onboardingState: onboardingReducer(onboardingState, update), registrationDetailsFull: record};
-}
+const takeOver = (held: Registration, record: RegistrationDetails): Registration => ({
+  ...(held.onboardingState.id === record.id ? held : newRegistration),
+  onboardingState: {...record, ...mapCurrentRegistrationDetails(record)},
+  registrationDetailsFull: record,
+});
 
 interface OnboardingProviderProps {
   initialValue?: OnboardingState;
@@ -46,6 +52,7 @@ export function OnboardingProvider({
 }: PropsWithChildren<OnboardingProviderProps>) {
   const {customers} = useStores();
   const {activeFlags} = useFeatureFlags();
+  const {authorized} = useUsers().userState;
   const [registration, setRegistration] = useSessionState(newRegistration, {
     ...newRegistration,
     onboardingState: initialValue,
@@ -60,35 +67,47 @@ export function OnboardingProvider({
     latestFlags.current = activeFlags;
   }, [activeFlags]);
 
-  const operations = useMemo(
-    () =>
-      ({
-        dispatchOnboarding: action =>
-          setRegistration(held => ({...held, onboardingState: onboardingReducer(held.onboardingState, action)})),
-        async getCurrentRegistrationDetails() {
-          const registrationDetailsFull = await customers.getRegistration();
-          if (!registrationDetailsFull) return {};
-          setRegistration(held => takeOver(held, registrationDetailsFull));
-          return {
-            mappedRegistrationDetails: mapCurrentRegistrationDetails(registrationDetailsFull),
-            registrationDetailsFull,
-          };
-        },
-        startNewRegistration: () => setRegistration(newRegistration),
-        setNhsLoginGpDetailsManuallyEntered: nhsLoginGpDetailsManuallyEntered =>
-          setRegistration(held => ({...held, nhsLoginGpDetailsManuallyEntered})),
-        fetchOnboardingExperiments: () =>
-          setCurrentExperiments({nominationJourney: latestFlags.current[FeatureFlags.NominationJourney]}),
-        setCurrentStep,
-        setPostcodeChecker,
-        RegistrationProgress,
-      }) satisfies Partial<OnboardingContextValue>,
-    [customers, setRegistration, setCurrentExperiments, setCurrentStep, setPostcodeChecker],
-  );
+  const operations = useMemo(() => {
+    // The pharmacy answers a change with the whole record, as it does a question.
+    const newest = new NewestAnswer<RegistrationDetails | undefined>();
+    const dispatchOnboarding = (action: OnboardingAction) =>
+      setRegistration(held => ({...held, onboardingState: onboardingReducer(held.onboardingState, action)}));
+    return {
+      dispatchOnboarding,
+      async getCurrentRegistrationDetails() {
+        const registrationDetailsFull = await newest.load(() => customers.getRegistration());
+        if (!registrationDetailsFull) return {};
+        setRegistration(held => takeOver(held, registrationDetailsFull));
+        return {
+          mappedRegistrationDetails: mapCurrentRegistrationDetails(registrationDetailsFull),
+          registrationDetailsFull,
+        };
+      },
+      async saveRegistration(answers) {
+        const record = await newest.load(() => customers.updateRegistration(answers));
+        if (record)
+          dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
+        return record;
+      },
+      setNhsLoginGpDetailsManuallyEntered: nhsLoginGpDetailsManuallyEntered =>
+        setRegistration(held => ({...held, nhsLoginGpDetailsManuallyEntered})),
+      fetchOnboardingExperiments: () =>
+        setCurrentExperiments({nominationJourney: latestFlags.current[FeatureFlags.NominationJourney]}),
+      setCurrentStep,
+      setPostcodeChecker,
+      RegistrationProgress,
+    } satisfies Partial<OnboardingContextValue>;
+  }, [customers, setRegistration, setCurrentExperiments, setCurrentStep, setPostcodeChecker]);
 
   const value = useMemo(
-    () => ({...operations, ...registration, currentExperiments, postcodeChecker}),
-    [operations, registration, currentExperiments, postcodeChecker],
+    () => ({
+      ...operations,
+      ...registration,
+      currentExperiments,
+      // Whoever has an account needn't be the visitor who asked before they signed in.
+      postcodeChecker: authorized ? nothingChecked : postcodeChecker,
+    }),
+    [operations, registration, currentExperiments, authorized, postcodeChecker],
   );
   return (
     <OnboardingContext value={value}>

@@ -8,7 +8,7 @@ import {useFailedRequest} from '../../state/error/ErrorContext';
 import {type Place, useAppNavigation} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import type {OnboardingState} from '../../state/onboarding/onboardingReducer';
-import {OnboardingActionTypes, type RegistrationSteps} from '../../state/onboarding/onboardingTypes';
+import type {RegistrationSteps} from '../../state/onboarding/onboardingTypes';
 import {
   getNextRegistrationStep,
   mapStepToOnboardingNavigation,
@@ -97,7 +97,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
   const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry, hasSheet}: Step = steps[screen];
   const {customers} = useStores();
   const {userState, dispatchUsers} = useUsers();
-  const {onboardingState, dispatchOnboarding, setCurrentStep} = useOnboarding();
+  const {onboardingState, saveRegistration, setCurrentStep} = useOnboarding();
   const {openFailedRequestModal} = useFailedRequest();
   const {navigate, isFocused} = useAppNavigation();
   const isPrivate = Boolean(userState.isPrivate);
@@ -127,9 +127,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
       dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...customer})});
       return undefined;
     }
-    const record = await customers.updateRegistration({...onboardingState, ...answers});
-    dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
-    return record;
+    return saveRegistration({...onboardingState, ...answers});
   }
 
   const attempt = useCallback(

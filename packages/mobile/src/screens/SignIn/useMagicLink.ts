@@ -4,7 +4,6 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
-import {SetPasswordVariation} from '../../state/forms/setPasswordVariation';
 import {appNavigation, beginAtLogin, openOnceThere, openOverLogin, type Place} from '../../state/navigation/navigation';
 import {useOnboarding} from '../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../state/onboarding/registrationSteps';
@@ -28,7 +27,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
   const {userState, dispatchUsers} = useUsers();
   const {tokenGrantSignIn, signOut} = useAuth();
   const {identifyPatient} = useFeatureFlags();
-  const {getCurrentRegistrationDetails, fetchOnboardingExperiments, startNewRegistration} = useOnboarding();
+  const {getCurrentRegistrationDetails, fetchOnboardingExperiments} = useOnboarding();
 
   const follow = useEffectEvent(async (link: MagicLinkRouteParams) => {
     const session = currentSession();
@@ -46,7 +45,6 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     const hasSignedOut = userState.authorized && session.isOver;
     if (hasSignedOut) identifyPatient();
 
-    if (passwordVariation === SetPasswordVariation.Create) startNewRegistration();
     if (passwordVariation) {
       leadOnTo('SetPassword', {passwordVariation, username: result.username});
       return;

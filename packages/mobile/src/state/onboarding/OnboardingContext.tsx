@@ -25,8 +25,8 @@ export interface OnboardingContextValue {
   dispatchOnboarding(action: OnboardingAction): void;
   /** Takes the answers over from the registration's record. Gives nothing when it can't be read. */
   getCurrentRegistrationDetails(): Promise<CurrentRegistrationDetails>;
-  /** Forgets the answers of whoever registered before. */
-  startNewRegistration(): void;
+  /** Has the pharmacy keep all answers. Gives nothing when a later change has been kept before this one was answered. */
+  saveRegistration(answers: OnboardingState): Promise<RegistrationDetails | undefined>;
   /** How far the patient has come; each step shows the same bar. */
   RegistrationProgress: ComponentType;
   setCurrentStep(step: number): void;
@@ -45,7 +45,7 @@ export const OnboardingContext = createContext<OnboardingContextValue>({
   onboardingState: noAnswers,
   dispatchOnboarding() {},
   getCurrentRegistrationDetails: async () => ({}),
-  startNewRegistration() {},
+  saveRegistration: async () => undefined,
   RegistrationProgress: () => null,
   setCurrentStep() {},
   nhsLoginGpDetailsManuallyEntered: false,

@@ -76,6 +76,7 @@ async function choosePassword() {
 test.each([
   ['half-registered', 'reset_password_new', 'Full name'],
   ['guest', 'reset_password_existing', 'Ready to order'],
+  ['regular', 'reset_password_new', 'Biometrics login'],
   ['half-registered', 'reset_password_forgot', 'Contact numbers'],
 ])('%s, who sets a password by %s, goes on at %s', async (person, words, place) => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -84,6 +85,24 @@ test.each([
   await press('set-password-continue-button');
   await screen.findByText(place);
   expect(pharmacy.person(person).password).toBe('long enough');
+});
+
+test('who begins once more finds their answers, and overwrites none that could not be read', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const home = {addressLine1: '1 High Street', addressPostTown: 'LONDON', addressPostcode: 'N1 1AA'};
+  const answers = {...home, addressBuildingNumber: '1', mobile: '+447700900123'};
+  Object.assign(pharmacy.person('half-registered').registration ?? {}, answers);
+  await followLink('half-registered', 'reset_password_new');
+  await choosePassword();
+  pharmacy.next('GET /registrations/me', {status: 503});
+  await press('set-password-continue-button');
+  await press('retry-button');
+  await screen.findByDisplayValue('Patel');
+  await press('enter-name-continue');
+  await press('dob-continue-button');
+  await press('enter-contact-number-continue-button');
+  await screen.findByTestId('enter-home-address');
+  expect(pharmacy.person('half-registered').registration).toMatchObject(answers);
 });
 
 test('a new password whose answer got lost leads on at the next try', async () => {
@@ -97,16 +116,23 @@ test('a new password whose answer got lost leads on at the next try', async () =
   await screen.findByTestId('orders-screen');
 });
 
-test('who was registered by somebody else agrees to the terms first', async () => {
+test('who was registered by somebody else agrees to the terms first, and to nothing else by a failure', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   await followLink('regular', 'set_password_preverified_nhs_patient');
   await choosePassword();
   const button = screen.getByTestId('set-password-continue-button');
   await waitFor(() => expect(screen.queryByText('Passwords must match')).toBeNull());
   expect(button).toBeDisabled();
   fireEvent(screen.getByTestId('create-password-terms-slider'), 'valueChange', true);
+  const CONSENT = 'PATCH /customers/me/dataconsent';
+  pharmacy.next(CONSENT, {status: 500});
+  pharmacy.next('PATCH /auth/users/:id', {status: 500});
+  await press('set-password-continue-button');
+  await screen.findByTestId('retry-button');
   await press('set-password-continue-button');
   await screen.findByText(/^(Biometrics login|History)$/);
-  expect(pharmacy.received('PATCH /customers/me/dataconsent')[0].body).toEqual({attributes: {marketing_emails: false}});
+  const no = {attributes: {marketing_emails: false}};
+  expect(pharmacy.received(CONSENT).map(({body}) => body)).toEqual([no, no]);
 });
 
 test('a registration whose sign-in has run out begins again at the login screen', async () => {

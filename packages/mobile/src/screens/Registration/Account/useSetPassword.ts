@@ -1,4 +1,4 @@
-import {type Customer, CustomerType} from '@kelvo/model';
+import type {Customer} from '@kelvo/model';
 import {useState} from 'react';
 import {useStores} from '../../../api/StoresContext';
 import {validateSetPasswordForm} from '../../../state/forms/passwordForms';
@@ -49,22 +49,24 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
     if (isFocused()) dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
   }
 
-  async function findOpenStep() {
+  /** Their answers are read first: each step sends them all, and would else empty those that were given before. */
+  async function findStep() {
     const {mappedRegistrationDetails} = await getCurrentRegistrationDetails();
-    const step = mappedRegistrationDetails && getNextRegistrationStep(mappedRegistrationDetails);
+    if (!mappedRegistrationDetails) return undefined;
+    // Whoever opens an account, be it once more, begins at the beginning.
+    if (passwordVariation === SetPasswordVariation.Create) return 'EnterName';
+    const step = getNextRegistrationStep(mappedRegistrationDetails);
     return step && mapStepToOnboardingNavigation[step];
   }
 
   async function setPassword(username: string, password: string) {
     const id = await changePassword({username, password});
     const customer = await customers.getCustomerWithLatestConsent();
-    const isNew =
-      passwordVariation === SetPasswordVariation.Create && customer?.customerType !== CustomerType.GuestUser;
-    if (customer && !isNew) {
+    if (customer) {
       await enter(customer);
       return;
     }
-    const route = isNew ? 'EnterName' : await findOpenStep();
+    const route = await findStep();
     if (!route) throw new Error('Neither the patient nor their registration could be read');
     if (id) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
     if (isFocused()) navigate(route);
