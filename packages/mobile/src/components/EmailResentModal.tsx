@@ -5,8 +5,9 @@ import {Button} from './Button';
 import {CloseButton} from './CloseButton';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
+import {openMailbox} from './openMailbox';
 import {Sheet} from './Sheet';
-import {useMailboxAfterSheet} from './useMailboxAfterSheet';
+import {useStepAside} from './useStepAside';
 
 const styles = StyleSheet.create({
   content: {padding: Sizing.MD, gap: Sizing.MD},
@@ -35,9 +36,15 @@ export function EmailResentModal({
   mailboxTitle,
   handleClose,
 }: EmailResentModalProps) {
-  const {handleOpenMailbox, handleClosed} = useMailboxAfterSheet(handleClose);
+  const {stepAsideFor, ...sheet} = useStepAside(isVisible);
+
+  function showMailbox() {
+    stepAsideFor(openMailbox);
+    handleClose();
+  }
+
   return (
-    <Sheet isVisible={isVisible} onClose={handleClose} onClosed={handleClosed} testID="resend-modal">
+    <Sheet {...sheet} onClose={handleClose} testID="resend-modal">
       <View style={styles.content}>
         <CloseButton label="close modal" size={30} hitSlop={10} onPress={handleClose} testID="close-resend-modal" />
         <Icon name="email" size={35} style={styles.icon} />
@@ -51,7 +58,7 @@ export function EmailResentModal({
           {hint}
         </KelvoText>
         {mailboxTitle && (
-          <Button.Primary title={mailboxTitle} handlePress={handleOpenMailbox} testID="resend-modal-open-mailbox" />
+          <Button.Primary title={mailboxTitle} handlePress={showMailbox} testID="resend-modal-open-mailbox" />
         )}
       </View>
     </Sheet>

@@ -5,11 +5,12 @@ import {imagePicker, type Photo} from '../platform/imagePicker';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useProfile} from '../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../state/profile/profileReducer';
-import {currentSession} from '../state/session/session';
+import {unlessOver} from '../state/session/session';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
 import {Sheet} from './Sheet';
 import {SheetHeader} from './SheetHeader';
+import {useStepAside} from './useStepAside';
 
 type ImageSelectorModalProps = {
   isOpen: boolean;
@@ -29,13 +30,13 @@ const styles = StyleSheet.create({
 export function ImageSelectorModal({isOpen, onClose, title, children, testID}: ImageSelectorModalProps) {
   const {dispatchProfile} = useProfile();
   const {navigate} = useAppNavigation();
+  const {stepAsideFor, ...sheet} = useStepAside(isOpen);
 
   async function takeOver(pick: () => Promise<Photo | undefined>) {
-    const session = currentSession();
     try {
-      const photo = await pick();
       // The camera can stay open for longer than the patient stays signed in.
-      if (!photo?.uri || session.isOver) return;
+      const photo = await unlessOver(pick());
+      if (!photo?.uri) return;
       dispatchProfile({type: ProfileReducerActionType.setExemptionPhotoEvidence, payload: photo});
       onClose();
       navigate('Profile', {screen: 'ExemptionPhotoEvidence'});
@@ -45,13 +46,19 @@ export function ImageSelectorModal({isOpen, onClose, title, children, testID}: I
   }
 
   return (
-    <Sheet isVisible={isOpen} onClose={onClose} testID={testID}>
+    <Sheet {...sheet} onClose={onClose} testID={testID}>
       <SheetHeader title={title} onClose={onClose} />
       <View style={styles.body}>
         {children}
         <View style={styles.buttons}>
-          <Button.Secondary title="Take photo" handlePress={() => takeOver(imagePicker.takePhoto)} />
-          <Button.Secondary title="Choose existing" handlePress={() => takeOver(imagePicker.choosePhoto)} />
+          <Button.Secondary
+            title="Take photo"
+            handlePress={() => stepAsideFor(() => takeOver(imagePicker.takePhoto))}
+          />
+          <Button.Secondary
+            title="Choose existing"
+            handlePress={() => stepAsideFor(() => takeOver(imagePicker.choosePhoto))}
+          />
         </View>
       </View>
     </Sheet>

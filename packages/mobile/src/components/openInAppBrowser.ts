@@ -1,6 +1,7 @@
 import {inAppBrowser} from '../platform/inAppBrowser';
 import {links} from '../platform/links';
 import {Colours} from '../theme/colours';
+import {holdSheets} from './sheetTurns';
 
 const colours = {bar: Colours.BRAND_PRIMARY, secondaryBar: Colours.BLACK, controls: Colours.WHITE};
 
@@ -10,10 +11,13 @@ const colours = {bar: Colours.BRAND_PRIMARY, secondaryBar: Colours.BLACK, contro
  */
 export async function openInAppBrowser(url: string): Promise<void> {
   const opensOverApp = await inAppBrowser.isAvailable();
+  const letSheetsShow = holdSheets();
   try {
     if (opensOverApp) await inAppBrowser.open(url, colours);
     else if (await links.canOpen(url)) await links.open(url);
   } catch (error) {
     throw new Error(error instanceof Error ? error.message : String(error));
+  } finally {
+    letSheetsShow();
   }
 }

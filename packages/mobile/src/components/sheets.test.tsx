@@ -138,11 +138,21 @@ describe('photo evidence', () => {
   const photo: Photo = {uri: 'file:///photo'};
   const selector = <ImageSelectorModal {...common} />;
 
-  test('is taken over, or the sheet stays', async () => {
+  test('is taken over; the sheet makes way for the camera, and comes back when the patient cancels', async () => {
     const app = await open(selector);
-    imagePickerStandIn.photo = undefined;
+    const isSheetShown = () => screen.queryByText('Take photo') !== null;
+    let cancel = () => {};
+    const camera = jest.spyOn(imagePicker, 'takePhoto').mockImplementation(() => {
+      expect(isSheetShown()).toBe(false);
+      return new Promise(resolve => (cancel = () => resolve(undefined)));
+    });
     await press('Take photo');
+    expect(camera).toHaveBeenCalledTimes(1);
+    await act(async () => cancel());
+    expect(isSheetShown()).toBe(true);
     expect(close).not.toHaveBeenCalled();
+    camera.mockRestore();
+
     imagePickerStandIn.photo = photo;
     await press('Choose existing');
     expect(close).toHaveBeenCalledTimes(1);

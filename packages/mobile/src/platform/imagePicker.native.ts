@@ -5,6 +5,7 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import type {ImagePicker, Photo} from './imagePicker';
+import {slidAway} from './slidAway';
 
 export const imagePicker: ImagePicker = {
   async takePhoto() {
@@ -14,7 +15,8 @@ export const imagePicker: ImagePicker = {
   choosePhoto: async () => firstPhoto(await launchImageLibraryAsync({mediaTypes: 'images'})),
 };
 
-function firstPhoto({assets}: ImagePickerResult): Photo | undefined {
+async function firstPhoto({assets}: ImagePickerResult): Promise<Photo | undefined> {
   const asset = assets?.[0];
+  if (!asset) await slidAway();
   return asset && {uri: asset.uri, fileName: asset.fileName ?? undefined, type: asset.mimeType};
 }

@@ -1,6 +1,7 @@
 import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync, WebBrowserPresentationStyle} from 'expo-web-browser';
 import {Platform} from 'react-native';
 import type {InAppBrowser} from './inAppBrowser';
+import {slidAway} from './slidAway';
 
 export const inAppBrowser: InAppBrowser = {
   async isAvailable() {
@@ -12,12 +13,14 @@ export const inAppBrowser: InAppBrowser = {
       secondaryToolbarColor: colours.secondaryBar,
       controlsColor: colours.controls,
       dismissButtonStyle: 'done',
-      presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
+      // One that is only full screen can be swiped away too, which an iPhone tells nobody.
+      presentationStyle: WebBrowserPresentationStyle.OVER_FULL_SCREEN,
       enableBarCollapsing: false,
       readerMode: false,
       showTitle: false,
       enableDefaultShareMenuItem: false,
       showInRecents: true,
     });
+    await slidAway();
   },
 };

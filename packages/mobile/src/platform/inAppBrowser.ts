@@ -9,7 +9,7 @@ export interface BrowserColours {
 /** Web pages shown over the app, with a way back to it. */
 export interface InAppBrowser {
   isAvailable(): Promise<boolean>;
-  /** Completes when the patient closes the page. */
+  /** Completes when the patient has closed the page and it has gone. */
   open(url: string, colours: BrowserColours): Promise<void>;
 }
 

@@ -6,8 +6,11 @@ import {KelvoText} from '../../components/KelvoText';
 import {openInAppBrowser} from '../../components/openInAppBrowser';
 import {Sheet} from '../../components/Sheet';
 import {SheetHeader} from '../../components/SheetHeader';
+import {useStepAside} from '../../components/useStepAside';
 import {settings} from '../../platform/settings';
 import {Sizing} from '../../theme/sizing';
+
+const autoDeliveryArticle = `${settings.supportSite}/en/articles/6407274-auto-delivery`;
 
 const styles = StyleSheet.create({body: {padding: Sizing.MD, gap: Sizing.MD}});
 
@@ -16,8 +19,9 @@ export function AutoDeliveryInfoModal({isModalOpen, handleClose}: {isModalOpen: 
   const {t} = useTranslation('order', {
     keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal',
   });
+  const {stepAsideFor, ...sheet} = useStepAside(isModalOpen);
   return (
-    <Sheet isVisible={isModalOpen} onClose={handleClose}>
+    <Sheet {...sheet} onClose={handleClose}>
       <SheetHeader
         title={t('title')}
         onClose={handleClose}
@@ -32,7 +36,7 @@ export function AutoDeliveryInfoModal({isModalOpen, handleClose}: {isModalOpen: 
         </KelvoText>
         <Button.Primary
           title={t('learnMoreButtonText')}
-          handlePress={() => void openInAppBrowser(`${settings.supportSite}/en/articles/6407274-auto-delivery`)}
+          handlePress={() => stepAsideFor(() => openInAppBrowser(autoDeliveryArticle))}
         />
       </View>
     </Sheet>

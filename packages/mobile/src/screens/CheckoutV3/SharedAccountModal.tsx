@@ -4,6 +4,7 @@ import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {openInAppBrowser} from '../../components/openInAppBrowser';
 import {Sheet} from '../../components/Sheet';
+import {useStepAside} from '../../components/useStepAside';
 import {t} from '../../i18n/i18n';
 import {settings} from '../../platform/settings';
 import {Colours} from '../../theme/colours';
@@ -33,25 +34,28 @@ interface SharedAccountModalProps {
   handleClose: () => void;
 }
 
-export const SharedAccountModal = ({isOpen, handleClose}: SharedAccountModalProps) => (
-  <Sheet isVisible={isOpen} onClose={handleClose} style={styles.sheet}>
-    <KelvoText role="heading" variation="H3">
-      {t('checkout:reviewOrder.sharedAccounts.modal.title')}
-    </KelvoText>
-    <KelvoText variation="B1">{t('checkout:reviewOrder.sharedAccounts.modal.content')}</KelvoText>
-    <KelvoText variation="B1">
-      {t('checkout:reviewOrder.sharedAccounts.modal.subtitle')}{' '}
-      <KelvoText
-        variation="B1"
-        color={Colours.TEAL_800}
-        onPress={() => openInAppBrowser(familyAccounts)}
-        testID="support-article-link"
-      >
-        {t('checkout:reviewOrder.sharedAccounts.modal.subtitleLink')}
-        <Icon name="arrow-top-right" size={16} color={Colours.TEAL_800} />
-      </KelvoText>{' '}
-      {t('checkout:reviewOrder.sharedAccounts.modal.subtitleLastPart')}
-    </KelvoText>
-    <Button.Secondary title={t('checkout:reviewOrder.sharedAccounts.modal.btnTitle')} handlePress={handleClose} />
-  </Sheet>
-);
+export function SharedAccountModal({isOpen, handleClose}: SharedAccountModalProps) {
+  const {stepAsideFor, ...sheet} = useStepAside(isOpen);
+  return (
+    <Sheet {...sheet} onClose={handleClose} style={styles.sheet}>
+      <KelvoText role="heading" variation="H3">
+        {t('checkout:reviewOrder.sharedAccounts.modal.title')}
+      </KelvoText>
+      <KelvoText variation="B1">{t('checkout:reviewOrder.sharedAccounts.modal.content')}</KelvoText>
+      <KelvoText variation="B1">
+        {t('checkout:reviewOrder.sharedAccounts.modal.subtitle')}{' '}
+        <KelvoText
+          variation="B1"
+          color={Colours.TEAL_800}
+          onPress={() => stepAsideFor(() => openInAppBrowser(familyAccounts))}
+          testID="support-article-link"
+        >
+          {t('checkout:reviewOrder.sharedAccounts.modal.subtitleLink')}
+          <Icon name="arrow-top-right" size={16} color={Colours.TEAL_800} />
+        </KelvoText>{' '}
+        {t('checkout:reviewOrder.sharedAccounts.modal.subtitleLastPart')}
+      </KelvoText>
+      <Button.Secondary title={t('checkout:reviewOrder.sharedAccounts.modal.btnTitle')} handlePress={handleClose} />
+    </Sheet>
+  );
+}

@@ -2,8 +2,9 @@ import {StyleSheet, View} from 'react-native';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
+import {openMailbox} from '../../components/openMailbox';
 import {Sheet} from '../../components/Sheet';
-import {useMailboxAfterSheet} from '../../components/useMailboxAfterSheet';
+import {useStepAside} from '../../components/useStepAside';
 import {t} from '../../i18n/i18n';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -16,9 +17,15 @@ const styles = StyleSheet.create({
 
 /** Tells that a sign-in link has been e-mailed in place of NHS login. */
 export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean; handleClose: () => void}) {
-  const {handleOpenMailbox, handleClosed} = useMailboxAfterSheet(handleClose);
+  const {stepAsideFor, ...sheet} = useStepAside(isOpen);
+
+  function showMailbox() {
+    stepAsideFor(openMailbox);
+    handleClose();
+  }
+
   return (
-    <Sheet isVisible={isOpen} onClose={handleClose} onClosed={handleClosed} testID="nhs-login-unavailable-modal">
+    <Sheet {...sheet} onClose={handleClose} testID="nhs-login-unavailable-modal">
       <View style={styles.content} testID="nhs-login-unavailable">
         <Icon name="alert-circle" size={38} color={Colours.ERROR_600} style={styles.icon} />
         <KelvoText center role="heading" variation="header2">
@@ -28,7 +35,7 @@ export function NhsLoginUnavailableModal({isOpen, handleClose}: {isOpen: boolean
         <View style={styles.rule} />
         <Button.Primary
           title={t('login:nhsLoginUnavailable.openMailboxButton')}
-          onPress={handleOpenMailbox}
+          onPress={showMailbox}
           testID="open-mailbox-button"
         />
       </View>
