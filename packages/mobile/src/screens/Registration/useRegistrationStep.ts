@@ -29,8 +29,6 @@ interface Step {
   nextAfterNhsLogin?: Place;
   /** A failure offers to try again. Elsewhere the sheet in which the patient confirmed closes, and that is all. */
   offersRetry?: boolean;
-  /** The step may have a sheet of its own that is still closing by then: an iPhone shows one at a time. */
-  hasSheet?: boolean;
 }
 
 const steps = {
@@ -45,7 +43,6 @@ const steps = {
     nextPrivate: ['Private', {screen: 'EnterHomeAddressPrivate'}],
     skipsAnswered: 'afterNhsLogin',
     offersRetry: true,
-    hasSheet: true,
   },
   EnterHomeAddress: {
     step: 'homeAddress',
@@ -77,7 +74,6 @@ const steps = {
     next: ['Nomination'],
     nextPrivate: ['Private', {screen: 'NominationPrivate'}],
     offersRetry: true,
-    hasSheet: true,
   },
   Nomination: {
     step: 'nomination',
@@ -87,14 +83,12 @@ const steps = {
   },
 } satisfies Record<string, Step>;
 
-const SHEET_CLOSES_WITHIN = 500;
-
 /**
  * What the steps of a registration share. The same screens serve who registers and a private patient who switches to the
  * NHS; the answers of the first are kept in the registration, those of the second in their own record.
  */
 export function useRegistrationStep(screen: keyof typeof steps) {
-  const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry, hasSheet}: Step = steps[screen];
+  const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry}: Step = steps[screen];
   const {customers} = useStores();
   const {userState, dispatchUsers} = useUsers();
   const {onboardingState, saveRegistration, setCurrentStep} = useOnboarding();
@@ -138,13 +132,12 @@ export function useRegistrationStep(screen: keyof typeof steps) {
       } catch (error) {
         logFailure(`Could not save the step ${step}`, error);
         if (!offersRetry) return false;
-        if (hasSheet) await new Promise(resolve => setTimeout(resolve, SHEET_CLOSES_WITHIN));
         // Whoever has left the step, or was signed out by the pharmacy, isn't asked to repeat it.
         if (isFocused()) openFailedRequestModal(work);
         return false;
       }
     },
-    [openFailedRequestModal, isFocused, step, offersRetry, hasSheet],
+    [openFailedRequestModal, isFocused, step, offersRetry],
   );
   const {status, execute} = useAsync(attempt, false);
 
