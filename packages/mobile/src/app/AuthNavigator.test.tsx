@@ -135,24 +135,56 @@ test('a link that the login screen understands changes it in place, others open 
   await screen.findByText('Use email and password instead');
 });
 
-test('time in the background counts as time without a touch', async () => {
+/** Signs in and leaves the app, to come back after some minutes. A phone tells of a tap before it tells of the return. */
+async function leaveApp() {
   await storage.set('promptedToUseBiometrics', 'regular');
   const listen = jest.spyOn(AppState, 'addEventListener');
   render(<App />);
   await signIn('regular');
   await screen.findByTestId('orders-screen');
-  const comeBack = () =>
-    act(() => {
+  const leftAt = Date.now();
+  return async (minutes: number, tap = () => {}) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(leftAt + minutes * 60_000);
+    await act(async () => {
+      tap();
       for (const [, onChange] of listen.mock.calls) onChange('active');
     });
+    clock.mockRestore();
+  };
+}
 
-  const signedInAt = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(signedInAt + 29 * 60_000);
-  comeBack();
+const tapNotification = () => pushStandIn.open({data: {url: '/order/regular-delivered'}});
+
+test('a tapped notification leads to its place, after half an hour once its patient has signed in again', async () => {
+  const comeBack = await leaveApp();
+  await comeBack(20, tapNotification);
+  await screen.findByText('Order delivered');
+  await comeBack(31, tapNotification);
+  await signIn('regular');
+  await screen.findByText('Order delivered');
+});
+
+test('nobody else is led to the place of a notification that came too late', async () => {
+  const comeBack = await leaveApp();
+  await comeBack(31, tapNotification);
+  await signIn('newcomer');
+  await seeFirstScreen();
+});
+
+test.each([20, 31])('a sign-in link is followed after %i minutes', async minutes => {
+  const comeBack = await leaveApp();
+  const redirectUri = 'http://localhost/order/regular-delivered';
+  const link = {personId: 'regular', scope: 'customer', redirectUri, isNhsLogin: false, isUsed: false};
+  pharmacy.records.signInLinks.set('link', link);
+  await comeBack(minutes, () => linksStandIn.arrive('kelvo://callback?state=link'));
+  await screen.findByText('Order delivered');
+});
+
+test('time in the background counts as time without a touch', async () => {
+  const comeBack = await leaveApp();
+  await comeBack(29);
   expect(screen.getByTestId('orders-screen')).toBeVisible();
-  clock.mockReturnValue(signedInAt + 31 * 60_000);
-  comeBack();
-  clock.mockRestore();
+  await comeBack(31);
   await screen.findByText(LOGIN);
   expect(liveChatStandIn.patient).toBeUndefined();
   expect(crashReportsStandIn.customerId).toBeUndefined();

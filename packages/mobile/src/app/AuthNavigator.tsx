@@ -16,6 +16,7 @@ import {useInactivity} from './inactivity';
 import {laterScreen} from './laterScreen';
 import {Nothing} from './lazyScreen';
 import {authenticatedLinking, linking, subscribeInBrowser} from './links';
+import {useMissedPlace} from './missedPlace';
 import {PreAuthStack, type PreAuthStackProps} from './PreAuthStack';
 import {ScreenBoundary} from './ScreenBoundary';
 import {useSignedInStart} from './signedInStart';
@@ -35,7 +36,7 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
   const start = useSignedInStart(useCallback(() => setLoginParams(undefined), [setLoginParams]));
   useDeviceServices(authorized ? customer : undefined);
 
-  const noteTouch = useInactivity(authorized, signOut);
+  const {noteTouch, isTimeUp} = useInactivity(authorized, signOut);
   const isSecondTap = useDoubleTapGuard();
   /** The view around everything hears of each touch first. What it takes reaches nothing else. */
   const takesTouch = (event: GestureResponderEvent) => {
@@ -45,12 +46,14 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
 
   // A link finds its screen among those that are shown.
   const isSignedIn = Boolean(start);
+  const openAfterReturn = useMissedPlace();
   const links = useMemo(() => {
-    if (isSignedIn) return authenticatedLinking(appNavigation);
+    if (!authorized) return linking(appNavigation);
     const openLater = (magicLinkPath: string) =>
       dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {magicLinkPath}});
-    return linking(appNavigation, authorized ? openLater : undefined);
-  }, [isSignedIn, authorized, dispatchUsers]);
+    const patient = {isTimeUp, openLater, openAfterReturn};
+    return isSignedIn ? authenticatedLinking(appNavigation, patient) : linking(appNavigation, patient);
+  }, [authorized, isSignedIn, isTimeUp, openAfterReturn, dispatchUsers]);
   useEffect(() => (Platform.OS === 'web' ? subscribeInBrowser(appNavigation, links) : undefined), [links]);
 
   useEffect(() => {

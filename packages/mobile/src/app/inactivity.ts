@@ -9,7 +9,7 @@ const SIGNED_OUT_AFTER = 30 * 60_000;
  * Clock times are compared, since timers stand still while the app is in the background.
  */
 export function useInactivity(isWatching: boolean, onInactive: () => void) {
-  const watch = useRef<() => void>(undefined);
+  const watch = useRef<{touch: () => void; check: () => boolean}>(undefined);
 
   useEffect(() => {
     if (!isWatching) return;
@@ -26,7 +26,7 @@ export function useInactivity(isWatching: boolean, onInactive: () => void) {
       // The first touch after a long time in the background comes too late.
       if (check()) lastTouch = Date.now();
     };
-    watch.current = touch;
+    watch.current = {touch, check};
     check();
     const subscriptions = [
       AppState.addEventListener('change', check),
@@ -42,6 +42,10 @@ export function useInactivity(isWatching: boolean, onInactive: () => void) {
     };
   }, [isWatching, onInactive]);
 
-  /** To be told of each touch, and of each press by other means. */
-  return useCallback(() => watch.current?.(), []);
+  return {
+    /** To be told of each touch, and of each press by other means. */
+    noteTouch: useCallback(() => watch.current?.touch(), []),
+    /** For what arrives before the phone says that the app is in front again. */
+    isTimeUp: useCallback(() => watch.current?.check() === false, []),
+  };
 }
