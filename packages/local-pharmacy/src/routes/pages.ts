@@ -31,12 +31,17 @@ export const pageRoutes = open({
       ['Yes, pay', `${request.path}/approve`],
       ['No', threeDsPaymentInfo.failureUrl],
     ]),
-  'GET /dev/3ds/:person/:order/approve': async ({pharmacy, params}) => {
+  'GET /dev/3ds/:person/:order/approve': ({pharmacy, path}) => {
+    const yes = {method: 'POST', path: path.replace('/approve', ''), query: {}, headers: {}, body: undefined};
+    pharmacy.answer(yes).catch(() => {});
+    return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
+  },
+  /** The bank tells the pharmacy of the patient's yes: let it come late, or never, and the patient is back before. */
+  'POST /dev/3ds/:person/:order': async ({pharmacy, params}) => {
     const person = pharmacy.person(params.person);
     const order = found(person.orders.find(({id}) => id === params.order));
     // The page can be opened again, the order placed once.
     if (order.challengedPayment) await new CustomerOrder(order, person, pharmacy.records).place();
-    return page('Thank you', [['Back to the pharmacy', threeDsPaymentInfo.successUrl]]);
   },
   'GET /dev/courier': () => page('Your courier is two streets away', []),
   'GET /dev/clinic': () => page('Kelvo Clinic', []),

@@ -8,7 +8,7 @@ import {t} from '../../i18n/i18n';
 import {applePay} from '../../platform/applePay';
 import {device} from '../../platform/device';
 import {googlePay} from '../../platform/googlePay';
-import type {WalletPayment, WalletRequest} from '../../platform/wallet';
+import type {WalletRequest} from '../../platform/wallet';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {type Confirmation, useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {usePayment} from '../../state/payment/PaymentContext';
@@ -50,16 +50,17 @@ export function CrossPlatformPayHandler({
   const request = toWalletRequest(costSummary, totalCost, gatewayMerchantId);
 
   function pay(orderId: string) {
-    let payment: Pick<WalletPayment<unknown>, 'complete'> | undefined;
+    let payment: Awaited<ReturnType<typeof askForToken>>;
     return payOnce<Confirmation | undefined>({
       orderId,
-      async request() {
+      async prepare() {
         const session = currentSession();
-        const asked = await askForToken(request);
-        if (asked && session.isOver) await asked.complete('fail');
-        if (!asked || session.isOver) return undefined;
-        payment = asked;
-        const {token, type} = await asked.convert();
+        payment = await askForToken(request);
+        if (session.isOver) await payment?.complete('fail');
+      },
+      async request() {
+        if (!payment) return undefined;
+        const {token, type} = await payment.convert();
         const walletType = type === 'applepay' ? PaymentWalletType.ApplePay : PaymentWalletType.GooglePay;
         return sendConfirmation({
           orderId,

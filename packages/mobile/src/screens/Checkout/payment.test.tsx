@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {PaymentWalletType} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {hurryTenSeconds} from '../../../testing/hurry';
 import {openOlderCheckout, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
 import {deviceStandIn} from '../../platform/device';
@@ -9,6 +10,7 @@ import {walletStandIn} from '../../platform/wallet';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
 
 const COMMIT = 'POST /orders/:id/checkout/commit';
+const BANK_SAYS_YES = 'POST /dev/3ds/:person/:order';
 const commits = () => pharmacy.received(COMMIT).length;
 const FAILURE = 'Something went wrong, please try again.';
 
@@ -214,6 +216,31 @@ describe.each(payable)('when the bank checks a payment with %s', name => {
     await pressText('Yes, pay');
     await pressText('Back to the pharmacy');
     await seeOrderPlaced();
+  });
+
+  test('a yes places the order also when the pharmacy hears of it two seconds later', async () => {
+    const {seeOrderPlaced} = await openBankPage();
+    pharmacy.next(BANK_SAYS_YES, {delay: 2000});
+    await pressText('Yes, pay');
+    await pressText('Back to the pharmacy');
+    await seeOrderPlaced();
+  });
+
+  test('of a yes that the pharmacy never hears of the patient is told, and the next try asks first', async () => {
+    const {choose, confirmTwice, seeOrderPlaced} = await openBankPage();
+    pharmacy.next(BANK_SAYS_YES, {offline: true});
+    await pressText('Yes, pay');
+    await hurryTenSeconds(async () => {
+      await pressText('Back to the pharmacy');
+      await screen.findByText(FAILURE);
+    });
+    await seeRoute('EnterPayment');
+
+    await choose('asks');
+    await pharmacy.answer(pharmacy.received(BANK_SAYS_YES)[0]);
+    await confirmTwice();
+    await seeOrderPlaced();
+    expect(commits()).toBe(1);
   });
 
   test('a no is told with its reason where the patient chooses again', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {hurryTenSeconds} from '../../../testing/hurry';
 import {newCard} from '../../../testing/newCard';
 import {openCheckout} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -8,6 +9,7 @@ import {walletStandIn} from '../../platform/wallet';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
 
 const CONFIRM = 'POST /checkout/:id/confirm-order';
+const BANK_SAYS_YES = 'POST /dev/3ds/:person/:order';
 const confirmations = () => pharmacy.received(CONFIRM).length;
 
 /** Opens the last step for the person's order that is ready. */
@@ -205,6 +207,32 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     await press('Back to the pharmacy');
     await screen.findByTestId('full-order-details');
     expect(order.attempts).toHaveLength(1);
+  });
+
+  test('a yes places the order also when the pharmacy hears of it two seconds later', async () => {
+    const {order} = await openBankPage();
+    pharmacy.next(BANK_SAYS_YES, {delay: 2000});
+    await press('Yes, pay');
+    await press('Back to the pharmacy');
+    await screen.findByTestId('full-order-details');
+    expect(order.attempts).toHaveLength(1);
+  });
+
+  test('of a yes that the pharmacy never hears of the patient is told, and the next try asks first', async () => {
+    const {order, dispatch} = await openBankPage();
+    pharmacy.next(BANK_SAYS_YES, {offline: true});
+    await press('Yes, pay');
+    await hurryTenSeconds(async () => {
+      await press('Back to the pharmacy');
+      await screen.findByText(ways['a wallet'].failure);
+    });
+    expect(order.state).toBe('ready_to_order');
+
+    await pharmacy.answer(pharmacy.received(BANK_SAYS_YES)[0]);
+    await way.choose({dispatch}, true);
+    fireEvent.press(await screen.findByTestId(way.button));
+    await screen.findByTestId('full-order-details');
+    expect(confirmations()).toBe(1);
   });
 
   test('a no is told with its reason, and the card stays chosen', async () => {

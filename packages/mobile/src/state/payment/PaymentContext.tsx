@@ -4,9 +4,9 @@ import {createContext, type PropsWithChildren, useCallback, useMemo, useRef} fro
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
-import {withinSeconds} from '../async/withinSeconds';
 import {isWaitingForPatient} from '../orders/orderRules';
 import {currentSession, type Session, useSessionState} from '../session/session';
+import {readOrderState} from './readOrderState';
 
 /** How an attempt to pay for an order has ended. */
 export type PaymentOutcome<Answer> =
@@ -20,6 +20,8 @@ export type PaymentOutcome<Answer> =
 
 export interface PaymentAttempt<Answer> {
   orderId: string;
+  /** Comes first, however long it takes: a wallet's sheet can stay open for minutes. */
+  prepare?(): Promise<void>;
   /** Sends the payment. It fails when the pharmacy, the wallet or the bank refuses. */
   request(): Promise<Answer>;
   /** Completes the order or tells the patient. Until it has ended nothing else in the checkout reacts. */
@@ -55,7 +57,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
   const doubtful = useRef(new Set<string>()).current;
 
   const payOnce = useCallback(
-    async <Answer,>({orderId, request, follow, isUnderWay}: PaymentAttempt<Answer>) => {
+    async <Answer,>({orderId, prepare, request, follow, isUnderWay}: PaymentAttempt<Answer>) => {
       const session = currentSession();
       if (payingIn.current === session) return;
       payingIn.current = session;
@@ -64,23 +66,29 @@ export function PaymentProvider({children}: PropsWithChildren) {
 
       /** Nothing while the order is ready to be paid. */
       async function settled(error?: unknown): Promise<PaymentOutcome<Answer> | undefined> {
-        const state = await withinSeconds(10, orders.getDetail(orderId)).then(
-          order => order.state,
-          failure => logFailure('Could not read how the order stands', failure),
-        );
+        const state = await readOrderState(orders, orderId);
         if (!state) return {outcome: 'unpaid', error};
         if (isOrderPaidFor(state)) return {outcome: 'paid'};
         return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
       }
 
+      const settledBefore = async () => (doubtful.has(orderId) && !isUnderWay ? settled() : undefined);
+
       async function attempt(): Promise<PaymentOutcome<Answer>> {
-        const before = doubtful.has(orderId) && !isUnderWay ? await settled() : undefined;
-        if (before) return before;
         try {
-          return {outcome: 'answered', answer: await request()};
+          let before = await settledBefore();
+          if (!before && prepare) {
+            await prepare();
+            // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
+            before = session.isOver ? {outcome: 'unpaid'} : await settledBefore();
+          }
+          if (before) return before;
+          const answer = await request();
+          // The pharmacy's record may follow later.
+          doubtful.add(orderId);
+          return {outcome: 'answered', answer};
         } catch (error) {
           logFailure('Could not pay for the order', error);
-          // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
           if (isTimeslotExpired(error) || session.isOver) return {outcome: 'unpaid', error};
           doubtful.add(orderId);
           return (await settled(error)) ?? {outcome: 'unpaid', error};
