@@ -1,11 +1,11 @@
-import {useRef, useState} from 'react';
+import {useMutation} from '@tanstack/react-query';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
 import SvgExpressCheckout from '../assets/illustrations/SvgExpressCheckout';
 import {useUsers} from '../state/user/UserContext';
-import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {AutoDeliveryTitle} from './AutoDeliveryTitle';
@@ -39,33 +39,28 @@ function Consent() {
 }
 
 /** Switches Auto Delivery on and off: the pharmacy then completes the checkouts of a patient's orders by itself. */
-export function ExpressCheckoutContainer({autoOrderingStatus = false}: {autoOrderingStatus?: boolean}) {
+export function ExpressCheckoutContainer({autoOrderingStatus}: {autoOrderingStatus?: boolean}) {
   const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
   const {customers} = useStores();
-  const {userState, dispatchUsers} = useUsers();
+  const {userState, changeCustomer} = useUsers();
   const {customer} = userState;
   // What the patient has chosen, until the pharmacy has answered.
   const [choice, setChoice] = useState<boolean>();
-  const changes = useRef({sent: 0, accepted: 0});
-  const isOn = choice ?? (customer ? Boolean(customer.autoOrderingStatus) : autoOrderingStatus);
 
-  async function change(hasAutoOrderingStatus: boolean) {
-    const thisChange = ++changes.current.sent;
-    setChoice(hasAutoOrderingStatus);
-    try {
-      await customers.updateExpressCheckout({hasAutoOrderingStatus});
-      // The answer to an earlier change may arrive last.
-      if (thisChange > changes.current.accepted) {
-        changes.current.accepted = thisChange;
-        dispatchUsers({
-          type: UserActionTypes.SetCustomer,
-          payload: held => ({...held, autoOrderingStatus: hasAutoOrderingStatus}),
-        });
-      }
-    } catch (error) {
-      logFailure('Failed to change Auto Delivery', error);
-    }
-    if (thisChange === changes.current.sent) setChoice(undefined);
+  const {mutate} = useMutation({
+    // Of two changes the later one holds.
+    scope: {id: 'auto-delivery'},
+    mutationFn: (autoOrderingStatus: boolean) =>
+      changeCustomer(
+        () => customers.updateExpressCheckout({hasAutoOrderingStatus: autoOrderingStatus}),
+        () => ({autoOrderingStatus}),
+      ),
+    onError: error => logFailure('Failed to change Auto Delivery', error),
+  });
+
+  function change(isOn: boolean) {
+    setChoice(isOn);
+    mutate(isOn, {onSettled: () => setChoice(undefined)});
   }
 
   return (
@@ -87,7 +82,7 @@ export function ExpressCheckoutContainer({autoOrderingStatus = false}: {autoOrde
       <ConfirmSlider
         Title={Consent}
         label={`${t('toggleTextOne')}${t('toggleTextTwo')}${t('toggleTextThree')}`}
-        value={isOn}
+        value={choice ?? Boolean(customer ? customer.autoOrderingStatus : autoOrderingStatus)}
         onValueChange={change}
         style={styles.consent}
         enabledBackgroundStyle={styles.consentOn}

@@ -38,24 +38,39 @@ const App = ({children}: PropsWithChildren) => (
   </AppState>
 );
 
-test('Auto Delivery is on once the pharmacy has said so, and stays off after a failure', async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation();
-  const app = openApp(() => {}, App);
-  await app.signIn('regular');
+describe('the switch for Auto Delivery', () => {
   const toggle = () => screen.getByTestId('express-checkout-switch');
-  const turnOn = () => act(async () => void fireEvent(toggle(), 'valueChange', true));
+  const turn = (isOn: boolean) => act(async () => void fireEvent(toggle(), 'valueChange', isOn));
+  const held = () => pharmacy.person('regular').customer?.autoOrderingStatus;
 
-  pharmacy.next(SWITCH, {status: 503});
-  await turnOn();
-  await waitFor(() => expect(log).toHaveBeenCalled());
-  expect(toggle()).toHaveProp('value', false);
-  expect(app.now.userState.customer?.autoOrderingStatus).toBe(false);
+  test.each([
+    ['is refused', {status: 503}, false],
+    ['has lost its answer', {answerLost: true}, true],
+  ])('shows what holds when a change %s', async (_how, incident, isOn) => {
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    const app = openApp(() => {}, App);
+    await app.signIn('regular');
+    pharmacy.next(SWITCH, incident);
+    await turn(true);
+    expect(toggle()).toHaveProp('value', true);
+    await waitFor(() => expect(toggle()).toHaveProp('value', isOn));
+    await waitFor(() => expect(log).toHaveBeenCalled());
+    expect(toggle()).toHaveProp('value', isOn);
+    expect([app.now.userState.customer?.autoOrderingStatus, held()]).toEqual([isOn, isOn]);
+    log.mockRestore();
+  });
 
-  const answer = pharmacy.hold(SWITCH);
-  await turnOn();
-  expect(toggle()).toHaveProp('value', true);
-  answer();
-  await waitFor(() => expect(app.now.userState.customer?.autoOrderingStatus).toBe(true));
-  expect(toggle()).toHaveProp('value', true);
-  log.mockRestore();
+  test('ends as it was turned last', async () => {
+    const app = openApp(() => {}, App);
+    await app.signIn('regular');
+    const answer = pharmacy.hold(SWITCH);
+    await turn(true);
+    await turn(false);
+    expect(toggle()).toHaveProp('value', false);
+    answer();
+    await waitFor(() => expect(pharmacy.received(SWITCH)).toHaveLength(2));
+    await waitFor(() => expect(app.now.userState.customer?.autoOrderingStatus).toBe(false));
+    expect(toggle()).toHaveProp('value', false);
+    expect(held()).toBe(false);
+  });
 });

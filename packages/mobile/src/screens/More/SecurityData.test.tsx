@@ -111,22 +111,40 @@ test('without a sensor there is no switch, and with NHS login no password to cha
   expect(screen.queryByTestId('marketing_emails')).toBeNull();
 });
 
-test.each([{status: 400}, {answerLost: true}])(
-  'a consent that fails (%j) goes back, and is given at the next try',
-  async incident => {
+describe('a consent', () => {
+  const CHANGE = 'PATCH /customers/me/dataconsent';
+  const RESEARCH = 'patient_research_group';
+  const isGiven = () => screen.getByTestId(RESEARCH).props.value;
+  const isHeld = () => pharmacy.person('regular').dataConsent.patient_research_group;
+
+  test.each([
+    ['is refused', {status: 400}, false],
+    ['has lost its answer', {answerLost: true}, true],
+  ])('that %s shows as the pharmacy holds it, and can be changed again', async (_how, incident, held) => {
     await open();
-    pharmacy.next('PATCH /customers/me/dataconsent', incident);
-    const RESEARCH = 'patient_research_group';
-    const {props} = await screen.findByTestId(RESEARCH);
-    expect(props.value).toBe(false);
+    pharmacy.next(CHANGE, incident);
     await turnOn(RESEARCH);
     expect(screen.getByTestId(RESEARCH).props).toMatchObject({value: true, disabled: true});
     await isUsable(RESEARCH);
-    expect(screen.getByTestId(RESEARCH).props.value).toBe(false);
+    expect([isGiven(), isHeld()]).toEqual([held, held]);
 
-    await turnOn(RESEARCH);
+    await turnOn(RESEARCH, !held);
     await isUsable(RESEARCH);
-    expect(screen.getByTestId(RESEARCH).props.value).toBe(true);
-    expect(pharmacy.person('regular').dataConsent.patient_research_group).toBe(true);
-  },
-);
+    expect([isGiven(), isHeld()]).toEqual([!held, !held]);
+  });
+
+  test('that is on its way shows as it was given to whoever opens the page again', async () => {
+    await openScreen('regular', 'More', {screen: 'Settings'});
+    await press('security-settings-row');
+    await screen.findByTestId(RESEARCH);
+    const answer = pharmacy.hold(CHANGE);
+    await turnOn(RESEARCH);
+    act(() => appNavigation.goBack());
+    await press('security-settings-row');
+    await screen.findByTestId(RESEARCH);
+    expect(screen.getByTestId(RESEARCH).props).toMatchObject({value: true, disabled: true});
+    await act(async () => answer());
+    await isUsable(RESEARCH);
+    expect([isGiven(), isHeld()]).toEqual([true, true]);
+  });
+});

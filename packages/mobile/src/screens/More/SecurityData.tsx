@@ -77,7 +77,7 @@ function Preferences() {
               key={type}
               text={t(`more:settings.dataConsent.${type}`)}
               value={current[type]}
-              onValueChange={isGiven => dataPreferences.change(type, isGiven)}
+              onValueChange={isGiven => dataPreferences.change({[type]: isGiven})}
               disabled={dataPreferences.isBusy}
               testID={type}
             />

@@ -1,11 +1,11 @@
-import {type DataConsent, DataConsentType} from '@kelvo/model';
+import {DataConsentType} from '@kelvo/model';
 import {enumValues} from '@kelvo/utilities';
 import {useEffect, useState} from 'react';
 import {logFailure} from '../../api/logFailure';
-import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
 import {showToast} from '../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
+import {useDataConsent} from '../../state/queries/useDataConsent';
 import {checkDeviceBiometricSupport} from '../../state/user/biometricSignIn';
 import {checkIfBiometricsIsEnabled, useBiometricEnrolment} from '../../state/user/useBiometricEnrolment';
 
@@ -43,25 +43,4 @@ function useBiometricsSwitch() {
   return {isAvailable, isOn, isBusy: isChanging || status === AsyncCallStatus.pending, turn};
 }
 
-function useDataPreferences() {
-  const {customers} = useStores();
-  const [current, setCurrent] = useState<DataConsent>();
-
-  useEffect(() => {
-    customers.getDataConsent().then(setCurrent, error => logFailure('Failed to get data consent', error));
-  }, [customers]);
-
-  const {status, execute: change} = useAsync(async (type: DataConsentType, isGiven: boolean) => {
-    setCurrent(current && {...current, [type]: isGiven});
-    try {
-      setCurrent(await customers.updateDataConsent({[type]: isGiven}));
-    } catch (error) {
-      logFailure('Could not change a data consent', error);
-      setCurrent(current);
-    }
-  }, false);
-
-  return {current, isBusy: status === AsyncCallStatus.pending, change};
-}
-
-export const useSecurityData = () => ({biometrics: useBiometricsSwitch(), dataPreferences: useDataPreferences()});
+export const useSecurityData = () => ({biometrics: useBiometricsSwitch(), dataPreferences: useDataConsent()});

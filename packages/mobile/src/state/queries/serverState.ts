@@ -12,6 +12,7 @@ export const ServerStateQueryKeys = {
   LinkedAccounts: 'linked-accounts',
   SavedCards: 'saved-cards',
   Promotions: 'promos',
+  DataConsent: 'data-consent',
 } as const;
 
 interface ServerStateQuery<Answer> {

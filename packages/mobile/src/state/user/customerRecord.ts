@@ -1,10 +1,8 @@
 import type {Customer} from '@kelvo/model';
 import {replaceEqualDeep} from '@tanstack/react-query';
 import type {CustomerStore} from '../../api/customerStore';
-import {logFailure} from '../../api/logFailure';
 import {NewestAnswer} from '../async/newestAnswer';
-import {withinSeconds} from '../async/withinSeconds';
-import {unlessOver} from '../session/session';
+import {readAgain} from '../async/readAgain';
 
 /** What an answer changes in the patient's record: these fields of it, or what a function makes of it. */
 type ChangedFields<Answer> = (keyof Customer)[] | ((answer: Answer, held: Customer) => Partial<Customer>);
@@ -40,11 +38,6 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
     return customer;
   }
 
-  const readAgain = () =>
-    unlessOver(withinSeconds(10, readCustomer())).catch(error =>
-      logFailure('Could not read the customer after a change', error),
-    );
-
   return {
     readCustomer,
     async changeCustomer(send, fields) {
@@ -53,13 +46,13 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
         answer = await send(held.customer());
       } catch (error) {
         newest.noteChange();
-        await readAgain();
+        await readAgain(readCustomer());
         throw error;
       }
       if (typeof fields === 'function') held.change(customer => ({...customer, ...fields(answer, customer)}));
       else if (isRecord(answer)) held.change(customer => ({...customer, ...pick(answer, fields)}));
       // The change is made, but nobody has said what the record looks like now.
-      else await readAgain();
+      else await readAgain(readCustomer());
       return answer;
     },
     noteChange: () => newest.noteChange(),
