@@ -135,6 +135,17 @@ test('a link that the login screen understands changes it in place, others open 
   await screen.findByText('Use email and password instead');
 });
 
+test('from the place of a notification that was tapped on a prompt, back leads to the tabs and out', async () => {
+  render(<App />);
+  await signIn('regular');
+  await seeFirstScreen();
+  openNotification('/order/regular-delivered');
+  await screen.findByText('Order delivered');
+  act(() => appNavigation.goBack());
+  await screen.findByTestId('orders-screen');
+  expect(appNavigation.canGoBack()).toBe(false);
+});
+
 /** Signs in and leaves the app, to come back after some minutes. A phone tells of a tap before it tells of the return. */
 async function leaveApp() {
   await storage.set('promptedToUseBiometrics', 'regular');

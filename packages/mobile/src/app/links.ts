@@ -4,6 +4,7 @@ import {
   getStateFromPath,
   type LinkingOptions,
   type NavigationContainerRef,
+  StackActions,
 } from '@react-navigation/native';
 import {links} from '../platform/links';
 import {localNotifications} from '../platform/localNotifications';
@@ -101,6 +102,9 @@ export const authenticatedLinking = (handle: Handle, patient?: SignedInPatient):
       openLink,
       url => {
         const place = url ? getNavigationFromPath(url) : undefined;
+        // A prompt after sign-in stands alone. The tabs take its place, for back to lead there and then out of the app.
+        const hasTabs = handle.getRootState()?.routes.some(({name}) => name === 'Main');
+        if (!hasTabs) handle.dispatch(StackActions.replace('Main'));
         handle.dispatch(goTo(...(place ?? ['Main', {screen: 'OrdersMain'}])));
       },
       patient,

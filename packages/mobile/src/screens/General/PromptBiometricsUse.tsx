@@ -38,7 +38,7 @@ export function PromptBiometricsUse() {
   }, [customerId]);
 
   const goOn = useCallback(() => replace('Main', {screen: 'OrdersMain'}), [replace]);
-  // A notification may have led elsewhere meanwhile.
+  // A link may have opened over it meanwhile.
   useFocusEffect(
     useCallback(() => {
       if (isSetUp) goOn();
