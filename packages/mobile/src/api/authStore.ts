@@ -321,8 +321,11 @@ export class AuthStore {
   }
 
   async getAuthEvents(): Promise<SecurityEvent[]> {
-    const events = await this.api.getMultiple<Omit<SecurityEvent, 'at'> & {at: string}>({url: '/auth/events/me'});
-    return events.map(event => ({...event, at: new Date(event.at)}));
+    const events = await this.api.getMultiple<Omit<SecurityEvent, 'at'> & {at?: string | null}>({
+      url: '/auth/events/me',
+    });
+    // One without a time gets an invalid date, not 1970.
+    return events.map(event => ({...event, at: new Date(event.at ?? '')}));
   }
 
   async beginNhsLogin(query: Record<string, string | undefined>, redirectUri?: string): Promise<string> {

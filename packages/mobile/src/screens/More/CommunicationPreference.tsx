@@ -38,7 +38,7 @@ function useChannelChoice({notificationCategory, userPreference, ...config}: Not
   const {notificationConfig} = useStores();
   const [selected, setSelected] = useState(userPreference?.selectedNotificationChannels ?? []);
   const channels = channelsOf({notificationCategory, ...config});
-  const change = usePreferenceChange((preference: UserNotificationPreference) =>
+  const change = usePreferenceChange(notificationCategory, (preference: UserNotificationPreference) =>
     notificationConfig.updateUserPreferences(preference),
   );
 

@@ -11,7 +11,9 @@ import {usePreferenceChange} from './preferenceChanges';
 export function MarketingPreference({route}: {route: {params?: {enabled?: boolean}}}) {
   const {customers} = useStores();
   const [isSubscribed, setIsSubscribed] = useState(route.params?.enabled ?? false);
-  const change = usePreferenceChange((marketing_emails: boolean) => customers.updateDataConsent({marketing_emails}));
+  const change = usePreferenceChange('marketing', (marketing_emails: boolean) =>
+    customers.updateDataConsent({marketing_emails}),
+  );
 
   function toggle() {
     setIsSubscribed(!isSubscribed);

@@ -33,12 +33,11 @@ test('a choice that the pharmacy refuses stays as it was flipped; the list then 
   ]);
 });
 
-test('of two quick changes the last holds, and the list waits for it', async () => {
+test('of quick changes the last holds, those between are not sent, and the list waits for no more', async () => {
   await openScreen('regular', 'More', {screen: 'NotificationSettings'});
   await press('order-status-updates-row');
   const answer = pharmacy.hold(CHANGE);
-  await turnOn('com-pref-email-toggle', false);
-  await turnOn('com-pref-email-toggle');
+  for (const isOn of [false, true, false, true]) await turnOn('com-pref-email-toggle', isOn);
   act(() => appNavigation.goBack());
   const {length} = pharmacy.received('GET /notification-config/me/config');
   await act(async () => answer());

@@ -2,8 +2,9 @@ import {DateTime} from 'luxon';
 import {format, getOrdinal} from '../../state/dates/deliveryDates';
 
 /** In the phone's time zone. */
-export function formatEventTime(at: Date): string {
+export function formatEventTime(at: Date): string | undefined {
   const time = DateTime.fromJSDate(at);
+  if (!time.isValid) return undefined;
   const now = DateTime.now();
   const day = time.hasSame(now, 'day')
     ? 'Today'

@@ -23,6 +23,7 @@ test.each([
   ['2025-03-05T00:01', 'Today at 00:01'],
   ['2025-03-04T23:59', 'Yesterday at 23:59'],
   ['2025-03-03T14:05', 'Monday 3rd Mar 2025 at 14:05'],
+  ['', undefined],
 ])('an event of %s was %s', (at, text) => {
   jest.useFakeTimers({now: new Date('2025-03-05T09:00')});
   expect(formatEventTime(new Date(at))).toBe(text);
