@@ -74,7 +74,10 @@ function endAutoDeliveryOutOfReach({customer}: Person) {
 
 const exemption = (request: SignedInRequest) => {
   const {exemptionCode} = attributes(request, validateUpdateExemption);
-  return {exemptionCode: exemptionCode === 'none' ? null : exemptionCode, exemptionUpdated: new Date().toISOString()};
+  const exemptionUpdated = new Date().toISOString();
+  // Without an exemption there is nothing to prove.
+  if (exemptionCode === 'none') return {exemptionCode: null, exemptionEvidenceFileId: undefined, exemptionUpdated};
+  return {exemptionCode, exemptionUpdated};
 };
 
 /** The one file of a form. */

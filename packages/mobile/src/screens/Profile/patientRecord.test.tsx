@@ -1,4 +1,4 @@
-import {type Customer, type ExemptionUpdate, multiElements} from '@kelvo/model';
+import {type Customer, type ExemptionUpdate, multiElements, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
@@ -123,6 +123,29 @@ test.each(Object.entries(failures))('a photo is with the pharmacy when the first
   await screen.findByTestId('update-evidence-button');
 });
 
+test('another photo shows in place of the old one, which goes with its exemption', async () => {
+  const exemptionEvidenceFileId = 'always-the-same';
+  customer('pays-nothing').exemptionEvidenceFileId = exemptionEvidenceFileId;
+  imagePickerStandIn.photo = {uri: 'data:image/png;base64,AAAA'};
+  await openScreen('pays-nothing', 'Profile', {screen: 'MedicalInfo'});
+  const photo = await screen.findByTestId('exemption-evidence-image');
+  fireEvent(photo.findByProps({resizeMode: 'contain'}), 'load');
+  await press('update-evidence-button');
+  fireEvent.press(await screen.findByText('Choose existing'));
+  const {length} = pharmacy.received(LINK);
+  pharmacy.next(UPLOAD, {status: 200, body: singleElement({exemptionEvidenceFileId})});
+  await press('upload-evidence-button');
+  await seeRoute('MedicalInfo');
+  await waitFor(() => expect(pharmacy.received(LINK).length).toBeGreaterThan(length));
+
+  await press('nhs-exemption-status');
+  await press('paid-exemption');
+  await press('add-exemption-button');
+  await press('exemption-U');
+  await press('confirm-exemption-button');
+  await screen.findByTestId('add-photo-evidence-button');
+});
+
 test('a number whose answer was lost isn’t undone by a change of the other', async () => {
   customer().landline = '+442079460000';
   const app = await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
@@ -141,7 +164,7 @@ test('a number whose answer was lost isn’t undone by a change of the other', a
 });
 
 test('a certificate is chosen without naming a claimant', async () => {
-  await openScreen('regular', 'Profile', {screen: 'SelectExemption', params: {}});
+  await openScreen('regular', 'Profile', {screen: 'SelectExemption'});
   await press('exemption-S');
   await type('benefit-name', 'Chidi Okafor');
   await press('change-exemption-button');

@@ -50,7 +50,7 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
         throw error;
       }
       if (typeof fields === 'function') held.change(customer => ({...customer, ...fields(answer, customer)}));
-      else if (isRecord(answer)) held.change(customer => ({...customer, ...pick(answer, fields)}));
+      else if (tellsOf(answer, fields)) held.change(customer => ({...customer, ...pick(answer, fields)}));
       // The change is made, but nobody has said what the record looks like now.
       else await readAgain(readCustomer());
       return answer;
@@ -59,7 +59,8 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
   };
 }
 
-const isRecord = (answer: unknown): answer is Partial<Customer> => typeof answer === 'object' && answer !== null;
+const tellsOf = (answer: unknown, fields: (keyof Customer)[]): answer is Partial<Customer> =>
+  typeof answer === 'object' && answer !== null && fields.some(field => field in answer);
 
 /** A field that the answer leaves out has gone. */
 const pick = (answer: Partial<Customer>, fields: (keyof Customer)[]): Partial<Customer> =>

@@ -63,7 +63,7 @@ export function Exemption({isDetailList = false}: {isDetailList?: boolean}) {
   const fileId = customer?.exemptionEvidenceFileId;
   const needsEvidence = isCertificateExemption(code);
 
-  const choose = () => navigate('Profile', {screen: 'SelectExemption', params: {selectedExemption: code ?? undefined}});
+  const choose = () => navigate('Profile', {screen: 'SelectExemption'});
   const openSelector = () => setIsSelectorOpen(true);
 
   const content = (
@@ -97,7 +97,7 @@ export function Exemption({isDetailList = false}: {isDetailList?: boolean}) {
         </View>
       )}
       {needsEvidence && fileId && customer && (
-        <StoredEvidence key={fileId} customerId={customer.id} isCut={isDetailList} onUpdate={openSelector} />
+        <StoredEvidence key={fileId} customer={customer} isCut={isDetailList} onUpdate={openSelector} />
       )}
       <EvidenceSelector isOpen={isSelectorOpen} onClose={() => setIsSelectorOpen(false)} />
     </>

@@ -11,7 +11,6 @@ import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useProfile} from '../../../state/profile/ProfileContext';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 import {EvidenceSelector} from './EvidenceSelector';
 
 const styles = StyleSheet.create({
@@ -20,21 +19,18 @@ const styles = StyleSheet.create({
 
 function useUploadEvidence() {
   const {customers} = useStores();
-  const {dispatchUsers, getCurrentStatus} = useUsers();
+  const {changeCustomer} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
 
   const {status, execute} = useAsync(async ({uri, fileName, type = 'image/jpeg'}: Photo) => {
     try {
       const name = fileName ?? `image-${new Date().toISOString()}`;
-      const changed = await customers.uploadExemptionEvidence({uri, name, type});
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...changed})});
+      await changeCustomer(() => customers.uploadExemptionEvidence({uri, name, type}), ['exemptionEvidenceFileId']);
       showToast({type: 'success', text1: t('profile:exemptionPhotoEvidence.uploadedToast')});
       if (isFocused()) navigate('Profile', {screen: 'MedicalInfo'});
     } catch (error) {
       logFailure('Error uploading evidence file', error);
       showToast({type: 'warning', text1: t('profile:exemptionPhotoEvidence.uploadFailedToast')});
-      // Only the answer may have been lost.
-      getCurrentStatus();
     }
   }, false);
   return {upload: execute, isUploading: status === AsyncCallStatus.pending};

@@ -1,4 +1,3 @@
-import type {ExemptionCode} from '@kelvo/model';
 import {StyleSheet, View} from 'react-native';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
@@ -22,9 +21,8 @@ const Or = () => (
 );
 
 /** The patient tells how they pay for prescriptions. */
-export function SelectExemption({route}: {route: {params: {selectedExemption?: ExemptionCode}}}) {
-  const {selectedExemption: current} = route.params;
-  const {offered, chosen, choose, isSaving, save, savePaying, ...confirmation} = useSelectExemption(current);
+export function SelectExemption() {
+  const {current, offered, chosen, choose, isSaving, save, savePaying, ...confirmation} = useSelectExemption();
   const currentLabel = t('profile:exemptionsStatus.selectExemption.currentExemption');
   return (
     <Page bodyStyle={styles.page} testID="select-exemption">

@@ -1,3 +1,5 @@
+import type {Customer} from '@kelvo/model';
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {Image, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
@@ -19,11 +21,15 @@ const styles = StyleSheet.create({
   placeholder: {position: 'absolute', top: 0, left: 0, width: '100%'},
 });
 
-/** The photo that the pharmacy keeps. It lies behind a link that is given out for each look. */
-function useStoredEvidence(customerId: string) {
+/**
+ * The photo that the pharmacy keeps. It lies behind a link that is given out for each look: there may be another photo
+ * since the last one, also under the same id.
+ */
+function useStoredEvidence(customer: Customer) {
   const {customers} = useStores();
-  const load = useCallback(() => customers.getEvidenceUrl(customerId), [customers, customerId]);
-  const {status, value, execute} = useAsync(load);
+  const load = useCallback(() => customers.getEvidenceUrl(customer.id), [customers, customer]);
+  const {status, value, execute} = useAsync(load, false);
+  useFocusEffect(useCallback(() => void execute(), [execute]));
   const [picture, setPicture] = useState<'shown' | 'failed'>();
   return {
     link: value?.link,
@@ -42,15 +48,15 @@ function useStoredEvidence(customerId: string) {
 }
 
 interface StoredEvidenceProps {
-  customerId: string;
+  customer: Customer;
   /** Shows no more of it than a list has room for. */
   isCut: boolean;
   onUpdate: () => void;
 }
 
 /** What the patient has shown as evidence, at full width on a press, with a way to replace it. */
-export function StoredEvidence({customerId, isCut, onUpdate}: StoredEvidenceProps) {
-  const {link, isShown, hasFailed, ...handle} = useStoredEvidence(customerId);
+export function StoredEvidence({customer, isCut, onUpdate}: StoredEvidenceProps) {
+  const {link, isShown, hasFailed, ...handle} = useStoredEvidence(customer);
   const {height} = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   const source = {uri: link};

@@ -9,7 +9,6 @@ import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 
 const {Prepayment, HRTPrePaymentCertification} = ExemptionCode;
 /** The commonest one first. */
@@ -18,15 +17,16 @@ const codes = [Prepayment, ...Object.values(ExemptionCode).filter(code => code !
 /** Records how the patient pays, and leads back to where they see it. */
 function useSaveExemption(handleEnd: () => void) {
   const {customers} = useStores();
-  const {dispatchUsers, getCurrentStatus} = useUsers();
+  const {changeCustomer} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
 
   const {status, execute} = useAsync(async (update: ExemptionUpdate) => {
-    const exemptionCode = update.exemptionCode === 'none' ? null : update.exemptionCode;
     try {
-      const changed = await customers.updateExemption(update);
-      // The pharmacy may leave out an exemption that has ended.
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, exemptionCode, ...changed})});
+      await changeCustomer(
+        () => customers.updateExemption(update),
+        // An exemption that has ended takes the photo of its certificate with it.
+        ['exemptionCode', 'exemptionUpdated', 'exemptionEvidenceFileId'],
+      );
       handleEnd();
       showToast({type: 'success', text1: t('profile:confirmExemption.successToast')});
       if (isFocused()) navigate('Profile', {screen: 'MedicalInfo'});
@@ -34,14 +34,13 @@ function useSaveExemption(handleEnd: () => void) {
       logFailure('Failed to update the exemption', error);
       handleEnd();
       showToast({type: 'warning', text1: t('profile:confirmExemption.failureToast')});
-      // Only the answer may have been lost.
-      getCurrentStatus();
     }
   }, false);
   return {save: execute, isSaving: status === AsyncCallStatus.pending};
 }
 
-export function useSelectExemption(current?: ExemptionCode) {
+export function useSelectExemption() {
+  const current = useUsers().userState.customer?.exemptionCode;
   const {activeFlags} = useFeatureFlags();
   const [chosen, setChosen] = useState<ExemptionCode>();
   const [isConfirming, setIsConfirming] = useState(false);
@@ -50,6 +49,7 @@ export function useSelectExemption(current?: ExemptionCode) {
 
   const hasHrtCertificates = activeFlags[FeatureFlags.HRTPrePaymentCertificationExemption];
   return {
+    current,
     /** All but the current one. */
     offered: codes.filter(code => code !== current && (code !== HRTPrePaymentCertification || hasHrtCertificates)),
     chosen,
