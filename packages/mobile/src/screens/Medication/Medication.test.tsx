@@ -101,6 +101,19 @@ test('a choice outlasts a reload, but not the news that an item is requested', a
   expect(screen.getByTestId('select-repeat-med-item-repeat-salbutamol')).toBeChecked();
 });
 
+test.each([
+  ['not-nominated', {}, 'Nominate Kelvo Pharmacy'],
+  ['gp-changed', {updatedGpNotEpsEnabled: true}, 'Your new GP Practice is not EPS enabled'],
+  ['gp-refuses', {}, 'Your GP doesn’t accept requests from us on your behalf'],
+])('a reminder lets nobody request what can’t come: %s', async (id, changes, reason) => {
+  const person = pharmacy.person(id);
+  person.repeats = pharmacy.person('regular').repeats;
+  Object.assign(person.customer ?? {}, changes);
+  await openSelection(id);
+  await screen.findByText(reason);
+  expect(screen.queryByTestId('select-request-items-button')).toBeNull();
+});
+
 test('a selection that can’t be loaded can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   pharmacy.next('GET /repeat-requests', {status: 500});

@@ -5,8 +5,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {GPUpdatedBanner} from '../../components/GPUpdatedBanner';
-import {NominatePharmacy} from '../../components/NominatePharmacy';
-import {NominationInfoHeader} from '../../components/NominationInfoHeader';
 import {RegisterForNHS} from '../../components/RegisterForNHS';
 import {SafeView} from '../../components/SafeView';
 import {SomethingWentWrong} from '../../components/SomethingWentWrong';
@@ -19,13 +17,13 @@ import {Sizing} from '../../theme/sizing';
 import {MedicationHeader} from './MedicationHeader';
 import {MedicationList} from './MedicationList';
 import {NoMeds} from './NoMeds';
+import {NominateAgain} from './NominateAgain';
 import {RequestList} from './RequestList';
 import {RequestMedicationFooter} from './RequestMedicationFooter';
 import SvgRequestSent from './SvgRequestSent';
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  panels: {padding: Sizing.MD, gap: Sizing.MD},
   invitation: {flexGrow: 1, padding: Sizing.MD},
   picture: {flexGrow: 1, flexBasis: 160, maxHeight: 332, alignSelf: 'center'},
 });
@@ -53,13 +51,7 @@ export function Medication() {
     activeFlags[FeatureFlags.GPUnableToAcceptThirdPartyRequestsBanner] && gp?.noThirdPartyRequests;
 
   function content() {
-    if (repeats.showNominationComponent)
-      return (
-        <ScrollView contentContainerStyle={styles.panels}>
-          {!repeats.hideNominationHeaderComponent && <NominationInfoHeader />}
-          <NominatePharmacy />
-        </ScrollView>
-      );
+    if (repeats.showNominationComponent) return <NominateAgain hideHeader={repeats.hideNominationHeaderComponent} />;
     if (invitesToRegister)
       return (
         <ScrollView contentContainerStyle={styles.invitation}>

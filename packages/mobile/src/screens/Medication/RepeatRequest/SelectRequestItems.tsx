@@ -4,6 +4,7 @@ import {SectionList, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
+import {SafeView} from '../../../components/SafeView';
 import {t} from '../../../i18n/i18n';
 import {useMedication} from '../../../state/medication/MedicationContext';
 import {MedicationReducerActionType} from '../../../state/medication/medicationReducer';
@@ -13,7 +14,8 @@ import {useProfile} from '../../../state/profile/ProfileContext';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {NoThirdPartyRequestsBanner} from '../RequestMedicationFooter';
+import {NominateAgain} from '../NominateAgain';
+import {RequestOrReason} from '../RequestOrReason';
 import {ReviewExemptionStatusSection} from './ReviewExemptionStatusSection';
 import {SelectableRepeat} from './SelectableRepeat';
 
@@ -69,12 +71,19 @@ const SelectRequestHeader = ({totalMeds}: {totalMeds: number}) => (
 
 /** Where a request begins: the patient chooses what to ask the GP for. */
 export function SelectRequestItems() {
-  const {sectionedRepeatMedication, hasLoaded, isLoading, reload} = useFetchRepeats();
+  const {sectionedRepeatMedication, hasLoaded, ...repeats} = useFetchRepeats();
   const {customer} = useUsers().userState;
   const {gp} = useProfile().profileState;
   const {chosen, isSending, toggle, goOn} = useSelectRequestItems();
 
-  if (!sectionedRepeatMedication && !hasLoaded) return <Page isLoading={isLoading} tryAgain={reload} />;
+  // A reminder's link leads here past the tab, which tells the same.
+  if (repeats.showNominationComponent)
+    return (
+      <SafeView testID="select-request-items">
+        <NominateAgain hideHeader={repeats.hideNominationHeaderComponent} />
+      </SafeView>
+    );
+  if (!sectionedRepeatMedication && !hasLoaded) return <Page isLoading={repeats.isLoading} tryAgain={repeats.reload} />;
   const sections = (sectionedRepeatMedication ?? []).filter(({data}) => data.length > 0);
   return (
     <Page
@@ -82,9 +91,7 @@ export function SelectRequestItems() {
       scrolls={false}
       bodyStyle={styles.body}
       footer={
-        gp?.noThirdPartyRequests ? (
-          <NoThirdPartyRequestsBanner />
-        ) : (
+        <RequestOrReason gpRefusesRequests={Boolean(gp?.noThirdPartyRequests)}>
           <Button.Primary
             title={
               chosen.length > 0
@@ -97,7 +104,7 @@ export function SelectRequestItems() {
             disabledStyle={!isSending && styles.disabled}
             testID="select-request-items-button"
           />
-        )
+        </RequestOrReason>
       }
     >
       <SectionList
