@@ -12,6 +12,7 @@ import {ServerStateProvider} from '../state/queries/ServerStateProvider';
 import {AuthProvider} from '../state/session/AuthContext';
 import {UserProvider} from '../state/user/UserContext';
 import {DesignSystemProvider} from '../theme/DesignSystem';
+import {ScreenInsetsProvider} from '../theme/ScreenInsets';
 import {AuthNavigator} from './AuthNavigator';
 import {onPushNotificationMessageReceived} from './foregroundPush';
 import {laterScreen} from './laterScreen';
@@ -50,23 +51,25 @@ export function App() {
 
   return (
     <SafeAreaProvider initialMetrics={windowMetrics}>
-      <ServerStateProvider>
-        <StoresProvider>
-          <UserProvider initialValue={start?.user}>
-            <FeatureFlagProvider initialFlags={start?.featureFlags}>
-              <AuthProvider>
-                <DesignSystemProvider>
-                  <ErrorProvider>
-                    <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
-                    {isCalm && <FailedNetworkRequestModal />}
-                  </ErrorProvider>
-                </DesignSystemProvider>
-                {isCalm && <KelvoToast />}
-              </AuthProvider>
-            </FeatureFlagProvider>
-          </UserProvider>
-        </StoresProvider>
-      </ServerStateProvider>
+      <ScreenInsetsProvider>
+        <ServerStateProvider>
+          <StoresProvider>
+            <UserProvider initialValue={start?.user}>
+              <FeatureFlagProvider initialFlags={start?.featureFlags}>
+                <AuthProvider>
+                  <DesignSystemProvider>
+                    <ErrorProvider>
+                      <AuthNavigator initialScreen={start?.initialScreen} initialLoginParams={start?.loginParams} />
+                      {isCalm && <FailedNetworkRequestModal />}
+                    </ErrorProvider>
+                  </DesignSystemProvider>
+                  {isCalm && <KelvoToast />}
+                </AuthProvider>
+              </FeatureFlagProvider>
+            </UserProvider>
+          </StoresProvider>
+        </ServerStateProvider>
+      </ScreenInsetsProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
-import {topInset} from '../platform/SafeAreaView';
 import {hideToast, type KelvoToastType, useToast} from '../platform/toast';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
+import {useScreenInsets} from '../theme/ScreenInsets';
 import {Sizing} from '../theme/sizing';
 import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
@@ -31,11 +31,11 @@ const layouts: Record<KelvoToastType, Layout> = {
   },
 };
 
-/** Under a screen's header, whose arrow stays in view and within reach. */
-const TOP = topInset + 64;
+/** A toast stands under the header, whose arrow stays in view and within reach. */
+const HEADER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', top: TOP, left: 0, right: 0, pointerEvents: 'box-none'},
+  place: {position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none'},
   frame: {flexDirection: 'row', alignItems: 'center', padding: Sizing.MD, elevation: 2},
   // Not scaled with the window: the host at the root stands outside the design system.
   message: {...Fonts.TITLE_2, flex: 1, marginLeft: Sizing.SM, fontSize: 14, lineHeight: 20, fontWeight: 'bold'},
@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
 /** Draws every toast. There is one at the root, and one in each open sheet. */
 export function KelvoToast() {
   const toast = useToast();
+  const top = useScreenInsets().top + HEADER_HEIGHT;
   // It stays until it has moved out.
   const [drawn, setDrawn] = useState(toast);
   if (toast && toast !== drawn) setDrawn(toast);
@@ -60,13 +61,13 @@ export function KelvoToast() {
 
   if (!drawn) return null;
   const {background, icon, colour, iconPlace} = layouts[drawn.type];
-  const translateY = entered.interpolate({inputRange: [0, 1], outputRange: [-TOP, 0]});
+  const translateY = entered.interpolate({inputRange: [0, 1], outputRange: [-top, 0]});
   return (
     <Animated.View
       // It may lie over what the patient wants to press, and some stay: a tap or a swipe hides it.
       onStartShouldSetResponder={() => true}
       onResponderRelease={hideToast}
-      style={[styles.place, {opacity: entered, transform: [{translateY}]}]}
+      style={[styles.place, {top, opacity: entered, transform: [{translateY}]}]}
       testID="toast"
     >
       <View accessible role="alert" aria-hidden={!toast} style={[styles.frame, {backgroundColor: background}]}>

@@ -22,9 +22,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {bottomInset, topInset} from '../platform/SafeAreaView';
 import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
+import {useScreenInsets} from '../theme/ScreenInsets';
 import {Sizing} from '../theme/sizing';
 import {KelvoToast} from './KelvoToast';
 import {outOfReach} from './outOfReach';
@@ -52,7 +52,6 @@ type SheetProps = {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end'},
-  clearOfNotch: {paddingTop: topInset},
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: Colours.BLACK},
   place: {maxHeight: '100%'},
   whole: {flex: 1},
@@ -65,10 +64,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.WHITE,
     borderTopLeftRadius: Sizing.SM,
     borderTopRightRadius: Sizing.SM,
-    paddingBottom: bottomInset,
     overflow: 'hidden',
   },
-  card: {borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingBottom: 0},
+  card: {borderRadius: 12, borderTopLeftRadius: 12, borderTopRightRadius: 12},
   content: {flexGrow: 1, flexShrink: 1, paddingBottom: Sizing.LG},
 });
 
@@ -121,7 +119,9 @@ export function Sheet({
   const isVisible = useSheetTurn(isWanted || isMounted) && isWanted;
   if (isVisible && !isMounted) setIsMounted(true);
   const {height} = useWindowDimensions();
-  const freeAbove = isFullScreen || isCard ? 0 : Math.max(topInset, height * 0.075);
+  const {top, bottom} = useScreenInsets();
+  const freeAbove = isFullScreen || isCard ? 0 : Math.max(top, height * 0.075);
+  const clearOfBars = {paddingTop: isFullScreen ? top : 0, paddingBottom: isCard ? 0 : bottom};
   const risen = useRef(new Animated.Value(0)).current;
   const dragged = useRef(new Animated.Value(0)).current;
 
@@ -180,7 +180,7 @@ export function Sheet({
           style={[styles.place, (isFullScreen || isTall) && styles.whole, place]}
           testID={testID}
         >
-          <View style={[styles.sheet, isFullScreen && styles.clearOfNotch, isCard && styles.card]}>
+          <View style={[styles.sheet, clearOfBars, isCard && styles.card]}>
             <View {...(isBusy && outOfReach)} style={[styles.content, style]}>
               {children}
             </View>

@@ -1,6 +1,8 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {Modal} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {showToast} from '../platform/toast';
+import {ScreenInsetsProvider} from '../theme/ScreenInsets';
 import {KelvoText} from './KelvoText';
 import {KelvoToast} from './KelvoToast';
 import {Page} from './Page';
@@ -83,4 +85,19 @@ test('one sheet shows at a time: the next waits until the one before has gone', 
   rerender(app(true, true));
   rerender(app(false, true));
   expect(shown()).toEqual(['Something went wrong']);
+});
+
+test('what covers the screen keeps clear of the status bar, also when the app had started before it had a window', () => {
+  const app = (top: number) => (
+    <SafeAreaInsetsContext value={{top, right: 0, bottom: 0, left: 0}}>
+      <ScreenInsetsProvider>
+        <KelvoToast />
+      </ScreenInsetsProvider>
+    </SafeAreaInsetsContext>
+  );
+  const {rerender} = render(app(0));
+  act(() => showToast({type: 'success', text1: 'Address saved'}));
+  expect(screen.getByTestId('toast')).toHaveStyle({top: 64});
+  rerender(app(48));
+  expect(screen.getByTestId('toast')).toHaveStyle({top: 112});
 });

@@ -5,7 +5,6 @@ import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {outOfReach} from '../../components/outOfReach';
 import {t} from '../../i18n/i18n';
-import {topInset} from '../../platform/SafeAreaView';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {
   CheckoutV3ReducerActionType,
@@ -17,10 +16,11 @@ import {usePayment} from '../../state/payment/PaymentContext';
 import {useOrderCheckoutMetaData} from '../../state/queries/checkoutQueries';
 import {useUsers} from '../../state/user/UserContext';
 import {Colours} from '../../theme/colours';
+import {useScreenInsets} from '../../theme/ScreenInsets';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  bar: {backgroundColor: Colours.WHITE, paddingTop: topInset},
+  bar: {backgroundColor: Colours.WHITE},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -42,6 +42,7 @@ export function CheckoutHeaderBar() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {isGuest} = useUsers().userState;
   const {isPaying} = usePayment();
+  const {top} = useScreenInsets();
   const provider = useOrderCheckoutMetaData().data?.healthcareProvider;
   const logo = provider?.configuration?.branding?.logoImageDark;
 
@@ -52,7 +53,7 @@ export function CheckoutHeaderBar() {
     });
 
   return (
-    <View {...(isPaying && outOfReach)} style={styles.bar}>
+    <View {...(isPaying && outOfReach)} style={[styles.bar, {paddingTop: top}]}>
       <View style={styles.row}>
         <View style={styles.logos}>
           <SvgKelvoLogoSmall style={styles.mark} />

@@ -5,15 +5,15 @@ import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
-import {topInset} from '../../../platform/SafeAreaView';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
+import {useScreenInsets} from '../../../theme/ScreenInsets';
 import {Sizing} from '../../../theme/sizing';
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
   // The picture's own colour goes on above it.
-  strip: {height: topInset, backgroundColor: Colours.TEAL_50},
+  strip: {backgroundColor: Colours.TEAL_50},
   body: {paddingTop: 0},
   picture: {alignItems: 'center', marginHorizontal: -Sizing.MD, backgroundColor: Colours.TEAL_50},
 });
@@ -22,10 +22,11 @@ const benefits = t('common:guestThanksForRegistering.benefits', {returnObjects: 
 
 export function ThanksForRegistering() {
   const {navigate} = useAppNavigation();
+  const {top} = useScreenInsets();
   return (
     <View style={styles.screen}>
       <StatusBar backgroundColor={Colours.TEAL_50} />
-      <View style={styles.strip} />
+      <View style={[styles.strip, {height: top}]} />
       <Page
         bodyStyle={styles.body}
         footer={
