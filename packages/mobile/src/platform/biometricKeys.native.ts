@@ -5,6 +5,7 @@ import {
   isSensorAvailable,
   signWithOptions,
 } from '@sbaiahmed1/react-native-biometrics';
+import {Platform} from 'react-native';
 import type {BiometricKeys} from './biometricKeys';
 
 export const biometricKeys: BiometricKeys = {
@@ -18,7 +19,7 @@ export const biometricKeys: BiometricKeys = {
   create: async () => (await createKeys(undefined, 'ec256')).publicKey,
   remove: async () => (await biometricKeys.exist()) && (await deleteKeys()).success,
   async sign({text, prompt}) {
-    const {success, signature} = await signWithOptions({
+    const {success, signature, errorCode} = await signWithOptions({
       data: text,
       promptTitle: prompt,
       // Else Android shows a sentence of the library's.
@@ -26,6 +27,8 @@ export const biometricKeys: BiometricKeys = {
       cancelButtonText: 'Cancel',
       disableDeviceFallback: true,
     });
+    // A finger that was added has ended the key for good: it goes, or the app would count on it.
+    if (Platform.OS === 'android' && errorCode === 'SIGNATURE_CREATION_FAILED') await deleteKeys();
     return success ? signature : undefined;
   },
 };
