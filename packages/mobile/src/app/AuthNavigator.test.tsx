@@ -1,6 +1,6 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {AppState} from 'react-native';
+import {AppState, StatusBar} from 'react-native';
 import {seeFirstScreen} from '../../testing/firstScreen';
 import {pharmacy} from '../../testing/pharmacy';
 import {backgroundTimer} from '../platform/backgroundTimer';
@@ -45,6 +45,8 @@ test.each([
   render(<App />);
   await signIn(person);
   await screen.findByText(first);
+  // Else an Android phone writes its clock in white on white.
+  expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe('dark-content');
 });
 
 const orderOnScreen = () => {

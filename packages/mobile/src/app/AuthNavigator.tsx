@@ -67,6 +67,7 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
       // TalkBack presses without a touch. React Native tells of it, though its types don't.
       {...{onClickCapture: noteTouch}}
     >
+      <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
       <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
         <OnboardingProvider>
           {start ? (
@@ -75,7 +76,6 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
             </ScreenBoundary>
           ) : (
             <>
-              <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
               <PreAuthStack initialScreen={initialScreen} initialLoginParams={loginParams} />
               {authorized && (
                 <View style={StyleSheet.absoluteFill}>

@@ -1,6 +1,6 @@
 import {countRemainingUses, KnownHealthcareProviderId} from '@kelvo/model';
 import {type ReactElement, useState} from 'react';
-import {ScrollView, StatusBar, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {AcutePrescriptionInfoBanner} from '../../../components/AcutePrescriptionInfoBanner';
 import {AcutePrescriptionInfoModal} from '../../../components/AcutePrescriptionInfoModal';
 import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromotionModal';
@@ -13,7 +13,6 @@ import {showNominationRemoved} from '../../../state/nomination/nominationBanners
 import {useOrders} from '../../../state/orders/OrdersContext';
 import {OrderTypes} from '../../../state/orders/orderFilters';
 import {useUsers} from '../../../state/user/UserContext';
-import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {usePostRegistration} from '../../PostRegistration/usePostRegistration';
 import {FilterModal} from './FilterModal';
@@ -104,7 +103,6 @@ export function Orders() {
 
   return (
     <SafeView testID="orders-screen">
-      <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
       <OrdersHeader
         headerBar={
           !(userHasRequirement || showRenominatePrompt || isGuest) && (
