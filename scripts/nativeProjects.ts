@@ -8,25 +8,36 @@ const app = 'packages/mobile';
 
 // The sources stay out: only the app's configuration, its settings, fonts and assets decide what is generated.
 const needed = readdirSync(app).filter(name => !['src', 'testing', 'dist', '.expo', 'node_modules'].includes(name));
-for (const path of [...needed, 'src/platform/settings.ts', 'src/theme/fontFiles.ts'])
+for (const path of [...needed, 'src/platform/settings.ts', 'src/theme/fontFiles.ts', 'src/app/linkPaths.ts'])
   cpSync(join(app, path), join(target, path), {recursive: true});
 symlinkSync(resolve('node_modules'), join(target, 'node_modules'));
+const settings = {EXPO_PUBLIC_BUILD_NUMBER: '20240305.2', EXPO_PUBLIC_WEB_APP_ROOT: 'https://app.kelvo.example/'};
 // The second time over the projects that are there, as `npm run phone` does it.
 for (const _ of ['made', 'kept']) {
-  execFileSync('npx', ['expo', 'prebuild', '--no-install'], {cwd: target, stdio: 'inherit'});
+  execFileSync('npx', ['expo', 'prebuild', '--no-install'], {
+    cwd: target,
+    env: {...process.env, ...settings},
+    stdio: 'inherit',
+  });
 }
 
-const mustHold: Record<string, RegExp> = {
-  'android/app/build.gradle': /com\.google\.gms\.google-services/,
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const mustHold: [file: string, text: RegExp][] = [
+  ['android/app/build.gradle', /com\.google\.gms\.google-services/],
+  ['android/app/build.gradle', /versionCode 2024030502\b/],
   // Else Android refuses the push service's own colour beside it.
-  'android/app/src/main/AndroidManifest.xml': /default_notification_color"[^>]* tools:replace="android:resource"/,
-  'android/app/src/main/res/values/icons.xml': /notification_icon_72x72/,
-  'android/app/src/main/java/example/kelvo/app/MainActivity.kt': /"KelvoDigitalPharmacy"/,
-  'ios/Kelvo/AppDelegate.swift': /"KelvoDigitalPharmacy"/,
-  'ios/Kelvo/Kelvo.entitlements': /in-app-payments<\/key>\s*<array>\s*<string>merchant\.example\.kelvo\.app/,
-  'ios/Podfile.properties.json': /"ios.useFrameworks": "static"/,
-  'ios/Kelvo/Info.plist': /<string>Inter_400Regular.ttf<\/string>/,
-};
-for (const [file, text] of Object.entries(mustHold)) {
+  [manifest, /default_notification_color"[^>]* tools:replace="android:resource"/],
+  [manifest, /ACCESS_FINE_LOCATION" tools:node="remove"/],
+  [manifest, /android:host="app\.kelvo\.example" android:pathPrefix="\/login"/],
+  ['android/app/src/main/res/values/icons.xml', /notification_icon_72x72/],
+  ['android/app/src/main/java/example/kelvo/app/MainActivity.kt', /"KelvoDigitalPharmacy"/],
+  ['ios/Kelvo/AppDelegate.swift', /"KelvoDigitalPharmacy"/],
+  ['ios/Kelvo/Kelvo.entitlements', /in-app-payments<\/key>\s*<array>\s*<string>merchant\.example\.kelvo\.app/],
+  ['ios/Podfile.properties.json', /"ios.useFrameworks": "static"/],
+  ['ios/Kelvo/Info.plist', /<string>Inter_400Regular.ttf<\/string>/],
+  ['ios/Kelvo/Info.plist', /CFBundleVersion<\/key>\s*<string>2024030502</],
+  ['ios/Kelvo/Info.plist', /NSLocationWhenInUseUsageDescription/],
+];
+for (const [file, text] of mustHold) {
   if (!text.test(readFileSync(join(target, file), 'utf8'))) throw new Error(`${file} lacks ${text}`);
 }

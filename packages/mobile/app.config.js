@@ -1,4 +1,5 @@
 require('tsx/cjs');
+const buildNumber = require('./native/buildNumber');
 const fonts = require('./native/fonts');
 const otherApps = require('./native/otherApps');
 const quietWallet = require('./native/quietWallet');
@@ -25,16 +26,20 @@ module.exports = {
   web: {bundler: 'metro', output: 'single'},
   ios: {
     bundleIdentifier: native.id,
+    buildNumber: String(buildNumber),
     googleServicesFile: native.iosServices,
     supportsTablet: false,
     associatedDomains: webLinks.ios,
     infoPlist: {
       NSFaceIDUsageDescription: 'Sign in with your face instead of a password.',
+      // The map could show where the patient is, so Apple asks for a reason.
+      NSLocationWhenInUseUsageDescription: 'The app doesn’t use your location.',
       LSApplicationQueriesSchemes: otherApps.ios,
     },
   },
   android: {
     package: native.id,
+    versionCode: buildNumber,
     googleServicesFile: native.androidServices,
     adaptiveIcon: {foregroundImage: './native/adaptiveIcon.png', backgroundColor: '#07073D'},
     intentFilters: webLinks.android,
@@ -45,6 +50,8 @@ module.exports = {
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
     ],
   },
   // The app has no Expo Router, which would take this folder for its own and say so at each start.

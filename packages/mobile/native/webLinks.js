@@ -1,11 +1,13 @@
 require('tsx/cjs');
 const {settings} = require('../src/platform/settings.ts');
+const {linkPaths} = require('../src/app/linkPaths.ts');
 
-/** Web addresses that open the app: those that src/app/links.ts has a screen for. Phones take none but https. */
+const {MagicLinkHandler: signIn, ...others} = linkPaths;
+
+/** Web addresses that open the app. Phones take none but https. */
 const addresses = [
-  `${settings.apiBase}auth/callback`,
-  `${settings.webAppRoot}login`,
-  `${settings.webAppRoot}register`,
+  `${settings.apiBase}auth/${signIn}`,
+  ...Object.values(others).map(path => `${settings.webAppRoot}${path}`),
 ].map(address => new URL(address));
 const secure = addresses.filter(({protocol}) => protocol === 'https:');
 

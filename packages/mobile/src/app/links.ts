@@ -12,6 +12,7 @@ import {push} from '../platform/push';
 import {settings} from '../platform/settings';
 import {getNavigationFromPath} from '../state/navigation/getNavigationFromPath';
 import {goTo, openOnceThere, type Place} from '../state/navigation/navigation';
+import {linkPaths} from './linkPaths';
 
 type Routes = ReactNavigation.RootParamList;
 type Handle = NavigationContainerRef<Routes>;
@@ -56,10 +57,7 @@ function listen(onLink: OpenLink, onNotification: (url?: string) => void, patien
   };
 }
 
-const signedOutScreens: AppLinks['config'] = {
-  initialRouteName: 'Login',
-  screens: {Login: 'login', WelcomeCarousel: 'register', MagicLinkHandler: 'callback'},
-};
+const signedOutScreens: AppLinks['config'] = {initialRouteName: 'Login', screens: linkPaths};
 
 /** The patient has just been signed out: these screens aren't there yet. */
 function openSignedOut(url: string) {
@@ -96,7 +94,7 @@ export const linking = (handle: Handle, patient?: SignedInPatient): AppLinks => 
 /** While signed in. */
 export const authenticatedLinking = (handle: Handle, patient?: SignedInPatient): AppLinks => ({
   prefixes,
-  config: {initialRouteName: 'Order', screens: {General: {screens: {MagicLinkHandler: 'callback'}}}},
+  config: {initialRouteName: 'Order', screens: {General: {screens: {MagicLinkHandler: linkPaths.MagicLinkHandler}}}},
   subscribe: openLink =>
     listen(
       openLink,
