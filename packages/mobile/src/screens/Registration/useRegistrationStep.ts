@@ -15,7 +15,6 @@ import {
   registrationStepNumbers,
 } from '../../state/onboarding/registrationSteps';
 import {useUsers} from '../../state/user/UserContext';
-import {UserActionTypes} from '../../state/user/userReducer';
 
 interface Step {
   step: RegistrationSteps;
@@ -90,7 +89,7 @@ const steps = {
 export function useRegistrationStep(screen: keyof typeof steps) {
   const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry}: Step = steps[screen];
   const {customers} = useStores();
-  const {userState, dispatchUsers} = useUsers();
+  const {userState, changeCustomer} = useUsers();
   const {onboardingState, saveRegistration, setCurrentStep} = useOnboarding();
   const {openFailedRequestModal} = useFailedRequest();
   const {navigate, isFocused} = useAppNavigation();
@@ -117,8 +116,10 @@ export function useRegistrationStep(screen: keyof typeof steps) {
 
   async function keep(answers: OnboardingState) {
     if (isPrivate) {
-      const customer = await customers.updatePrivateToNhsOnboarding(answers);
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...customer})});
+      await changeCustomer(
+        () => customers.updatePrivateToNhsOnboarding(answers),
+        customer => customer,
+      );
       return undefined;
     }
     return saveRegistration({...onboardingState, ...answers});

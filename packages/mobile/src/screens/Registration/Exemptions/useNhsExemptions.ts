@@ -7,7 +7,6 @@ import {t} from '../../../i18n/i18n';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {OnboardingActionTypes} from '../../../state/onboarding/onboardingTypes';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 import {useRegistrationStep} from '../useRegistrationStep';
 
 export interface Exemption {
@@ -21,7 +20,7 @@ const allExemptions: Exemption[] = Object.values(ExemptionCode).map(letter => ({
 export function useNhsExemptions() {
   const {customers} = useStores();
   const {activeFlags} = useFeatureFlags();
-  const {dispatchUsers} = useUsers();
+  const {changeCustomer} = useUsers();
   const {dispatchOnboarding} = useOnboarding();
   const {isPrivate, run, isSaving, goOn} = useRegistrationStep('NHSExemptions');
   const [hasExemption, setHasExemption] = useState(false);
@@ -35,8 +34,10 @@ export function useNhsExemptions() {
     const update = {exemptionCode: exemption?.letter ?? 'none'} as const;
     return run(async () => {
       if (isPrivate) {
-        const customer = await customers.updateExemption(update);
-        dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, ...customer})});
+        await changeCustomer(
+          () => customers.updateExemption(update),
+          customer => customer,
+        );
       } else {
         await customers.updateRegistrationExemption(update);
         const updatedState = {exemptionCode: exemption?.letter};

@@ -7,9 +7,7 @@ import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {openOverLogin} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import type {OnboardingState} from '../../../state/onboarding/onboardingReducer';
-import {getCurrentCustomerStatus} from '../../../state/user/customerStatus';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 import {useRegistrationStep} from '../useRegistrationStep';
 
 interface Consents {
@@ -28,7 +26,7 @@ const registrationRequest = (answers: OnboardingState) => ({
 /** Records the consents, and makes the person who registers a patient. */
 export function useNomination() {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {getCurrentStatus} = useUsers();
   const {trackEvent} = useFeatureFlags();
   const {onboardingState, currentExperiments} = useOnboarding();
   const {isPrivate, run, goOn} = useRegistrationStep('Nomination');
@@ -39,13 +37,6 @@ export function useNomination() {
       defaultValues: {agreedNomination: false, agreedMarketingComms: false},
     },
   );
-
-  async function refreshCustomer() {
-    const customer = await customers.getCustomerWithLatestConsent();
-    if (!customer) return;
-    dispatchUsers({type: UserActionTypes.SetCustomer, payload: customer});
-    dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer)}});
-  }
 
   async function completeRegistration() {
     try {
@@ -67,7 +58,7 @@ export function useNomination() {
       });
       if (agreedMarketingComms) await customers.updateDataConsent({marketing_emails: true});
       if (isPrivate) {
-        await refreshCustomer();
+        await getCurrentStatus();
         goOn();
       } else await completeRegistration();
     });
