@@ -16,8 +16,6 @@ import {securityCodeLength} from './securityCode';
 interface EnterCvvModalProps {
   isOpen: boolean;
   closeModal(): void;
-  /** It has gone from the screen. */
-  onClosed?(): void;
   savedCard: StoredCard;
   /** What the order costs, as shown. */
   cost: string;
@@ -26,7 +24,7 @@ interface EnterCvvModalProps {
 }
 
 /** The last thing before a saved card is charged. */
-export function EnterCvvModal({isOpen, closeModal, onClosed, savedCard, cost, handleConfirm}: EnterCvvModalProps) {
+export function EnterCvvModal({isOpen, closeModal, savedCard, cost, handleConfirm}: EnterCvvModalProps) {
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
@@ -57,14 +55,7 @@ export function EnterCvvModal({isOpen, closeModal, onClosed, savedCard, cost, ha
   }
 
   return (
-    <Sheet
-      isVisible={isOpen}
-      onClose={close}
-      onClosed={onClosed}
-      isBusy={isBusy}
-      style={styles.sheet}
-      testID="enter-cvv-modal"
-    >
+    <Sheet isVisible={isOpen} onClose={close} isBusy={isBusy} style={styles.sheet} testID="enter-cvv-modal">
       <KelvoText role="heading" variation="H3">
         {t('checkout:confirmSecuityCode.title')}
       </KelvoText>

@@ -42,13 +42,8 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
   // The steps stay mounted beneath each other and share what opens a sheet.
   const isFocused = useIsFocused();
   const [isEnteringCvv, setIsEnteringCvv] = useState(false);
-  // An iPhone shows one sheet at a time.
-  const [isCvvSheetGone, setIsCvvSheetGone] = useState(true);
   const {onFooterButtonContinue, handlePayWithSavedCard} = useCheckoutContinue({
-    openCvvModal() {
-      setIsCvvSheetGone(false);
-      setIsEnteringCvv(true);
-    },
+    openCvvModal: () => setIsEnteringCvv(true),
   });
   useCheckoutBack();
 
@@ -113,13 +108,12 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
             <EnterCvvModal
               isOpen={isEnteringCvv}
               closeModal={() => setIsEnteringCvv(false)}
-              onClosed={() => setIsCvvSheetGone(true)}
               savedCard={savedCard}
               cost={costText(summary.data?.totalCost)}
               handleConfirm={handlePayWithSavedCard}
             />
           )}
-          <ExpiredTimeslotModal isOpen={checkoutState.isExpiredTimeslotModalVisible && isCvvSheetGone} />
+          <ExpiredTimeslotModal isOpen={checkoutState.isExpiredTimeslotModalVisible} />
           {savedCardToDelete && <DeleteSavedCardModal />}
           <ExitCheckoutModal />
           <OrderSummaryOverlay onContinue={onFooterButtonContinue} />
