@@ -19,6 +19,8 @@ export type AddressModalProps = {
 };
 
 type AddressSheetProps = Omit<AddressModalProps, 'addressId'> & {
+  /** The change is under way: what the patient does next hangs on it. */
+  isBusy: boolean;
   titleVariation?: TextVariation;
   text: string;
   bodyStyle?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ const styles = StyleSheet.create({
 /** Asks before an address of the address book is changed. */
 export function AddressSheet({
   isOpen,
+  isBusy,
   onClose,
   title,
   titleVariation,
@@ -53,7 +56,7 @@ export function AddressSheet({
 }: AddressSheetProps) {
   const {t} = useTranslation('profile', {keyPrefix: 'profile.addresses.addressDetails'});
   return (
-    <Sheet isVisible={isOpen} onClose={onClose} style={styles.sheet} testID={testID}>
+    <Sheet isVisible={isOpen} isBusy={isBusy} onClose={onClose} style={styles.sheet} testID={testID}>
       <SheetHeader title={title} variation={titleVariation} titleStyle={styles.title} style={styles.header} />
       <View style={[styles.body, bodyStyle]}>
         <KelvoText variation="body1" style={styles.text}>

@@ -11,9 +11,11 @@ import {
 } from '../../../state/addresses/addressMappers';
 import {useAddressFinder} from '../../../state/addresses/useAddressFinder';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useFormerDefault} from './useFormerDefault';
 
 function useAddNewAddress(isReplacingDefault: boolean) {
   const {navigate} = useAppNavigation();
+  useFormerDefault(isReplacingDefault);
 
   const confirm = (address?: RegistrationAddressFields) =>
     navigate('Profile', {

@@ -16,6 +16,7 @@ import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {useIsAutoDeliveryOffered} from './useIsAutoDeliveryOffered';
+import {useSavedAddress} from './useSavedAddress';
 
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'flex-start', gap: Sizing.MD},
@@ -38,7 +39,7 @@ const Bin = () => <Icon name="trash-can-outline" color={Colours.ERROR_900} />;
 
 /** One address of the address book, and what can be done with it. */
 export function AddressDetails({route}: {route: {params: {address: CustomerDeliveryAddress}}}) {
-  const {address} = route.params;
+  const address = useSavedAddress(route.params.address);
   const {navigate} = useAppNavigation();
   const {customer} = useUsers().userState;
   const [openSheet, setOpenSheet] = useState<'setDefault' | 'delete'>();

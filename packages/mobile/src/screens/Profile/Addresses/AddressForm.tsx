@@ -15,23 +15,27 @@ import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 
-/** What the patient can type of a saved address. */
-export type TypedAddress = Pick<
-  CustomerDeliveryAddress,
-  'nickname' | 'addressLine1' | 'addressLine2' | 'addressLine3' | 'addressPostTown' | 'addressPostcode'
->;
+const typedFields = [
+  'nickname',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'addressPostTown',
+  'addressPostcode',
+] as const;
 
+/** What the patient can type of a saved address. */
+export type TypedAddress = Pick<CustomerDeliveryAddress, (typeof typedFields)[number]>;
+
+export const typedPart = (address: Partial<SavedAddressFields>) =>
+  Object.fromEntries(typedFields.map(field => [field, address[field]])) as TypedAddress;
+
+/** As long as the patient has typed nothing in a field, it follows the address. */
 export const useAddressForm = (address: Partial<SavedAddressFields> = {}) =>
   useValidatedForm(validateAddCustomerAdditionalDeliveryAddressModel, {
     mode: 'onChange',
-    defaultValues: {
-      nickname: address.nickname,
-      addressLine1: address.addressLine1,
-      addressLine2: address.addressLine2,
-      addressLine3: address.addressLine3,
-      addressPostTown: address.addressPostTown,
-      addressPostcode: address.addressPostcode,
-    } as TypedAddress,
+    values: typedPart(address),
+    resetOptions: {keepDirtyValues: true},
   });
 
 type Form = ReturnType<typeof useAddressForm>;

@@ -1,10 +1,11 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {type CustomerDeliveryAddress, singleElement} from '@kelvo/model';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {press, type} from '../../../../testing/hand';
 import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
-import {appNavigation} from '../../../state/navigation/navigation';
+import {testChanges} from '../../../../testing/recordChanges';
+import {appNavigation, type Place} from '../../../state/navigation/navigation';
 
 const REFRESH = 'GET /customers/me/consent';
 const FAILED = 'Something went wrong. Please try again.';
@@ -14,7 +15,11 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 /** Then what the app holds is its own doing. */
 const seeRefreshFail = () =>
   waitFor(() => expect(console.error).toHaveBeenCalledWith(expect.stringContaining('Could not read the customer')));
-const pressText = async (text: string) => fireEvent.press(await screen.findByText(text));
+/** Without waiting for what that sets off. */
+async function pressText(text: string) {
+  fireEvent.press(await screen.findByText(text));
+}
+const seeRoute = (name: string) => waitFor(() => expect(appNavigation.getCurrentRoute()?.name).toBe(name));
 const saved = (person = 'regular') => pharmacy.person(person).customer?.deliveryAddresses ?? [];
 const inBook = (addresses = saved()) =>
   addresses
@@ -34,128 +39,164 @@ async function deleteDefault() {
   await pressText('Delete this address');
 }
 
-interface Change {
-  prepare(): Promise<void>;
-  confirm(): Promise<void>;
-  /** Each may fail before anything has changed. */
-  requests: string[];
-  done: string;
-  after: string[];
-}
-
+const BOOK: Place = ['Profile', {screen: 'AddressBook'}];
 const home = '1 Rosebery Avenue';
 const nextDoor = '2 Rosebery Avenue';
-const changes: Record<string, Change> = {
-  'an address that is added': {
-    async prepare() {
+const isDefault = (line1: string) =>
+  within(screen.getByTestId('default-saved-address')).queryByText(RegExp(`^${line1},`));
+
+async function editNextDoor(field: string, text: string) {
+  await press('saved-address-1');
+  await press('edit-address-button');
+  await type(field, text);
+  await press('address-book-submit-button');
+}
+
+testChanges({
+  'a new address': {
+    from: BOOK,
+    async make() {
       await press('add-new-address-button');
       await typeAddress('7 Long Lane');
+      await press('address-book-submit-button');
     },
-    confirm: () => press('address-book-submit-button'),
-    requests: ['GET /customers/me/delivery-addresses', 'POST /customers/me/add-additional-address'],
-    done: 'New delivery address added.',
-    after: [`default: ${home}`, `additional: ${nextDoor}`, 'additional: 7 Long Lane'],
+    request: 'POST /customers/me/add-additional-address',
+    failed: FAILED,
+    seenAt: BOOK,
+    see: () => screen.queryByText(/^7 Long Lane,/),
   },
-  'an address that is edited': {
-    async prepare() {
-      await press('saved-address-1');
-      await press('edit-address-button');
-      await type('edit-address-line1', '2a Rosebery Avenue');
-    },
-    confirm: () => press('address-book-submit-button'),
-    requests: ['PATCH /customers/me/addresses'],
-    done: 'Address successfully updated',
-    after: [`default: ${home}`, 'additional: 2a Rosebery Avenue'],
+  'another line of an address': {
+    from: BOOK,
+    make: () => editNextDoor('edit-address-line1', '2a Rosebery Avenue'),
+    request: 'PATCH /customers/me/addresses',
+    failed: FAILED,
+    seenAt: BOOK,
+    see: () => screen.queryByText(/^2a Rosebery Avenue,/),
   },
-  'an address that becomes the default': {
-    async prepare() {
+  'another default address': {
+    from: BOOK,
+    async make() {
       await press('saved-address-1');
       await press('set-default-address-button');
+      await pressText('Confirm default address');
     },
-    confirm: () => pressText('Confirm default address'),
-    requests: ['PATCH /customers/me/set-default-address'],
-    done: 'Address set as default',
-    after: [`additional: ${home}`, `default: ${nextDoor}`],
+    request: 'PATCH /customers/me/set-default-address',
+    failed: FAILED,
+    seenAt: BOOK,
+    see: () => isDefault(nextDoor),
   },
-  'an address that is deleted': {
-    async prepare() {
+  'the end of an address': {
+    from: BOOK,
+    async make() {
       await press('saved-address-1');
       await press('delete-address-button');
+      await pressText('Delete this address');
     },
-    confirm: () => pressText('Delete this address'),
-    requests: ['DELETE /customers/me/addresses/:id'],
-    done: 'Address deleted',
-    after: [`default: ${home}`],
+    request: 'DELETE /customers/me/addresses/:id',
+    failed: FAILED,
+    seenAt: BOOK,
+    see: () => !screen.queryByTestId('saved-address-1'),
   },
-  'a default address that is deleted for another': {
-    async prepare() {
+  'an address in the place of the default one': {
+    from: BOOK,
+    async make() {
       await deleteDefault();
       await press('saved-address-0');
+      await press('confirm-new-default-address-button');
     },
-    confirm: () => press('confirm-new-default-address-button'),
-    requests: ['PATCH /customers/me/set-default-address'],
-    done: 'Default delivery address updated',
-    after: [`default: ${nextDoor}`],
+    request: 'PATCH /customers/me/set-default-address',
+    failed: FAILED,
+    seenAt: BOOK,
+    see: () => isDefault(nextDoor),
   },
-};
-
-const failures = {'is refused': {status: 400}, 'loses its answer': {answerLost: true}};
-const cases = Object.entries(changes).flatMap(([what, change]) =>
-  change.requests.flatMap(request =>
-    Object.entries(failures).map(([how, incident]) => ({what, request, how, incident, ...change})),
-  ),
-);
-
-test.each(cases)('$what is so after a second try when $request $how', async change => {
-  const app = await openScreen('regular', 'Profile', {screen: 'AddressBook'});
-  await change.prepare();
-  pharmacy.next(change.request, change.incident);
-  await change.confirm();
-  await screen.findByText(FAILED);
-  pharmacy.next(REFRESH, {status: 503});
-  await change.confirm();
-  await screen.findByText(change.done);
-  await seeRefreshFail();
-  expect(inBook()).toEqual(change.after);
-  expect(inBook(app.now.userState.customer?.deliveryAddresses ?? [])).toEqual(change.after);
-  expect(appNavigation.getCurrentRoute()?.name).toBe('AddressBook');
 });
 
-test.each([
-  ['a saved one', 'PATCH /customers/me/set-default-address', 'DELETE /customers/me/addresses/:id', false],
-  ['a new one', 'POST /customers/me/add-additional-address', 'PATCH /customers/me/set-default-address', true],
-  ['a new one', 'PATCH /customers/me/set-default-address', 'DELETE /customers/me/addresses/:id', true],
-])('of a default address that is deleted for %s, %s stands when %s fails', async (_case, accepted, failing, isNew) => {
-  const app = await openScreen('regular', 'Profile', {screen: 'AddressBook'});
-  await deleteDefault();
-  await press(isNew ? 'add-new-address' : 'saved-address-0');
-  if (isNew) {
+describe('a default address', () => {
+  test('isn’t deleted without another in its place when it became the default without an answer', async () => {
+    await openScreen('regular', ...BOOK);
+    await press('saved-address-1');
+    await press('set-default-address-button');
+    pharmacy.next('PATCH /customers/me/set-default-address', {answerLost: true});
+    await pressText('Confirm default address');
+    await screen.findByText(FAILED);
+    fireEvent.press(screen.getByText('Cancel'));
+    await press('delete-address-button');
+    await pressText('Delete this address');
+    await screen.findByText(/please select a new default delivery address/);
+    expect(inBook()).toEqual([`additional: ${home}`, `default: ${nextDoor}`]);
+  });
+
+  test('leaves no details when it goes after the patient has gone back to them', async () => {
+    await openScreen('regular', ...BOOK);
+    await deleteDefault();
+    await press('saved-address-0');
+    const answer = pharmacy.hold('PATCH /customers/me/set-default-address');
     await press('confirm-new-default-address-button');
-    await typeAddress('7 Long Lane');
+    fireEvent.press(screen.getByText('Cancel'));
+    await seeRoute('AddressDetails');
+    answer();
+    await seeRoute('AddressBook');
+    expect(inBook()).toEqual([`default: ${nextDoor}`]);
+  });
+
+  test.each([
+    ['a saved one', false],
+    ['a new one', true],
+  ])('that another one has replaced is still there when it couldn’t be deleted for %s', async (_case, isNew) => {
+    await openScreen('regular', ...BOOK);
+    await deleteDefault();
+    await press(isNew ? 'add-new-address' : 'saved-address-0');
+    if (isNew) {
+      await press('confirm-new-default-address-button');
+      await typeAddress('7 Long Lane');
+    }
+    pharmacy.next('DELETE /customers/me/addresses/:id', {status: 503});
+    await press(isNew ? 'address-book-submit-button' : 'confirm-new-default-address-button');
+    await screen.findByText(FAILED);
+    // There a second try can't delete the wrong one.
+    await seeRoute('AddressBook');
+    expect(isDefault(isNew ? '7 Long Lane' : nextDoor)).toBeTruthy();
+    expect(inBook()).toContain(`additional: ${home}`);
+  });
+});
+
+test('a new address is added once, however often it is tried', async () => {
+  await openScreen('regular', ...BOOK);
+  await deleteDefault();
+  await press('add-new-address');
+  await press('confirm-new-default-address-button');
+  await typeAddress('7 Long Lane');
+  pharmacy.next('POST /customers/me/add-additional-address', {answerLost: true});
+  pharmacy.next('PATCH /customers/me/set-default-address', {status: 503});
+  for (const _try of ['lost', 'not made the default one', 'all well']) {
+    await press('address-book-submit-button');
+    await waitFor(() => expect(screen.getByTestId('address-book-submit-button')).not.toBeBusy());
   }
-  pharmacy.next(failing, {status: 503});
-  pharmacy.next(REFRESH, {status: 503});
-  await press(isNew ? 'address-book-submit-button' : 'confirm-new-default-address-button');
-  await screen.findByText(FAILED);
-  await seeRefreshFail();
-  expect(appNavigation.getCurrentRoute()?.name).toBe('AddressBook');
-  expect(pharmacy.received(accepted)).toHaveLength(1);
-  expect(inBook()).toContain(`${failing.startsWith('DELETE') ? 'additional' : 'default'}: ${home}`);
-  expect(inBook(app.now.userState.customer?.deliveryAddresses ?? [])).toEqual(inBook());
+  await seeRoute('AddressBook');
+  expect(inBook()).toEqual([`additional: ${nextDoor}`, 'default: 7 Long Lane']);
+});
+
+test('an address that was edited isn’t moved back by its next nickname, though the patient hasn’t waited', async () => {
+  await openScreen('regular', ...BOOK);
+  const answer = pharmacy.hold('PATCH /customers/me/addresses');
+  await editNextDoor('edit-address-line1', '3 Rosebery Avenue');
+  await press('address-book-cancel-button');
+  await press('edit-address-button');
+  await type('nickname-address-entry', 'Neighbour');
+  await press('address-book-submit-button');
+  answer();
+  await seeRoute('AddressBook');
+  expect(saved()[1]).toMatchObject({nickname: 'Neighbour', addressLine1: '3 Rosebery Avenue'});
+  await screen.findByText('Neighbour');
 });
 
 test('another door takes nothing of the old one with it; another nickname leaves it as it is', async () => {
-  await openScreen('regular', 'Profile', {screen: 'AddressBook'});
-  const rename = async (testId: string, text: string) => {
-    await press('saved-address-1');
-    await press('edit-address-button');
-    await type(testId, text);
-    await press('address-book-submit-button');
-    await waitFor(() => expect(appNavigation.getCurrentRoute()?.name).toBe('AddressBook'));
-  };
-  await rename('nickname-address-entry', 'Neighbour');
+  await openScreen('regular', ...BOOK);
+  await editNextDoor('nickname-address-entry', 'Neighbour');
+  await seeRoute('AddressBook');
   expect(saved()[1]).toMatchObject({nickname: 'Neighbour', addressUdprn: 1002, addressLatitude: 51.5247});
-  await rename('edit-address-line1', '3 Rosebery Avenue');
+  await editNextDoor('edit-address-line1', '3 Rosebery Avenue');
+  await seeRoute('AddressBook');
   expect(saved()[1]).toMatchObject({nickname: 'Neighbour', addressUdprn: null, addressLatitude: null});
 });
 
@@ -168,7 +209,10 @@ describe('the default address from a request for medication', () => {
     await press('suggested-address-0');
   }
 
-  test.each(Object.entries(failures))('is changed by a second try when the first %s', async (_case, incident) => {
+  test.each([
+    ['is refused', {status: 400}],
+    ['loses its answer', {answerLost: true}],
+  ])('is changed by a second try when the first %s', async (_case, incident) => {
     const app = await openScreen('pays-nothing', ...place);
     pharmacy.next('GET /addresses/udprn/:udprn', {status: 500});
     await find('Mare Street');
@@ -204,9 +248,10 @@ test('a record that was asked for before a change doesn’t undo it', async () =
     body: structuredClone(singleElement(pharmacy.person('regular').customer)),
   });
   await press('addresses-row');
-  await changes['an address that is deleted'].prepare();
+  await press('saved-address-1');
+  await press('delete-address-button');
   pharmacy.next(REFRESH, {status: 503});
-  await changes['an address that is deleted'].confirm();
+  await pressText('Delete this address');
   await screen.findByText('Address deleted');
   await seeRefreshFail();
   answer();

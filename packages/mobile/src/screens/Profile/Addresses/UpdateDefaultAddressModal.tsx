@@ -1,4 +1,4 @@
-import {CustomerAddressType, getCustomerDeliveryAddress} from '@kelvo/model';
+import {CustomerAddressType} from '@kelvo/model';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
@@ -6,13 +6,13 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
-import {failAddressChange, useAddressChange} from '../../../state/addresses/addressChange';
+import {useAddressChange} from '../../../state/addresses/addressChange';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {shortAddress} from './shortAddress';
-import {useReplaceDefault} from './useReplaceDefault';
+import {useFormerDefault} from './useFormerDefault';
 
 const NEW_ADDRESS = 'new-address';
 
@@ -63,8 +63,8 @@ const Choice = ({title, text, selected, onClick, testID}: ChoiceProps) => (
 function useNextDefault() {
   const {customer} = useUsers().userState;
   const {navigate} = useAppNavigation();
-  const replaceDefault = useReplaceDefault();
-  const showChange = useAddressChange();
+  const {change, setDefault, remove, isChanging} = useAddressChange();
+  const former = useFormerDefault(true, isChanging);
   const [choice, setChoice] = useState<string>();
   const options =
     customer?.deliveryAddresses?.filter(({addressType}) => addressType === CustomerAddressType.Additional) ?? [];
@@ -76,21 +76,15 @@ function useNextDefault() {
     // The record can change while the patient looks at it.
     hasChosen: choice === NEW_ADDRESS || options.some(({id}) => id === choice),
     async handleConfirm() {
-      const former = getCustomerDeliveryAddress(customer ?? {}, CustomerAddressType.Default);
       if (!choice || !former) return;
       if (choice === NEW_ADDRESS) {
         navigate('Profile', {screen: 'AddNewAddress', params: {isReplacingDefault: true}});
         return;
       }
-      try {
-        const {deliveryAddresses, isFormerDeleted} = await replaceDefault(former, choice);
-        showChange(
-          held => ({...held, deliveryAddresses}),
-          isFormerDeleted ? 'Default delivery address updated' : undefined,
-        );
-      } catch (error) {
-        failAddressChange('Failed to set the default address', error);
-      }
+      await change(async () => {
+        await setDefault(choice);
+        await remove(former);
+      }, 'Default delivery address updated');
     },
   };
 }
