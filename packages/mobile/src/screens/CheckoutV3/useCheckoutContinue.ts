@@ -28,12 +28,12 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
   async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
     try {
       await updateSelectedDeliveryAddress(addressRequest(address));
-      // The account shows the patient's new default address.
-      if ('setDefaultAddress' in address && address.setDefaultAddress) void getCurrentStatus();
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
     }
+    // The account shows the patient's new default address, which they may have even if the answer was lost.
+    if ('setDefaultAddress' in address && address.setDefaultAddress) void getCurrentStatus();
   }
 
   async function onFooterButtonContinue() {

@@ -16,6 +16,9 @@ import {useFormerDefault} from './useFormerDefault';
 
 const NEW_ADDRESS = 'new-address';
 
+/** What is chosen is the default one already while the former is being deleted. */
+const offered: (string | undefined)[] = [CustomerAddressType.Additional, CustomerAddressType.Default];
+
 const styles = StyleSheet.create({
   body: {backgroundColor: Colours.BACKGROUND.LIGHT_GREY},
   bold: {fontWeight: 'bold'},
@@ -67,7 +70,7 @@ function useNextDefault() {
   const former = useFormerDefault(true, isChanging);
   const [choice, setChoice] = useState<string>();
   const options =
-    customer?.deliveryAddresses?.filter(({addressType}) => addressType === CustomerAddressType.Additional) ?? [];
+    customer?.deliveryAddresses?.filter(({id, addressType}) => id !== former && offered.includes(addressType)) ?? [];
 
   return {
     options,
