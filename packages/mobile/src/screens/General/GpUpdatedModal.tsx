@@ -16,7 +16,6 @@ import {settings} from '../../platform/settings';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useProfile} from '../../state/profile/ProfileContext';
 import {useUsers} from '../../state/user/UserContext';
-import {UserActionTypes} from '../../state/user/userReducer';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
@@ -93,12 +92,11 @@ const ContactButtons = () => (
 /** Once seen, the tabs no longer say that the GP practice has changed. */
 function useAcknowledgement() {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {changeCustomer} = useUsers();
   const {leave, isFocused} = useAppNavigation();
   return async function acknowledge() {
     try {
-      const {gpUpdatedMessagingSeen} = await customers.updateGpChangeModalSeen();
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, gpUpdatedMessagingSeen})});
+      await changeCustomer(() => customers.updateGpChangeModalSeen(), ['gpUpdatedMessagingSeen']);
     } catch (error) {
       logFailure('Could not note that the patient knows of their new GP practice', error);
     }

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -67,4 +67,12 @@ test.each([
   fireEvent.press(screen.getByTestId('acknowledge-gp-change'));
   await waitFor(() => expect(screen.queryByTestId('acknowledge-gp-change')).toBeNull());
   expect(app.now.userState.customer?.gpUpdatedMessagingSeen).toBe(false);
+});
+
+test('the notice of a new GP practice names the one that the record has by now', async () => {
+  const app = await openScreen('gp-changed', 'General', {screen: 'GpUpdatedModal'});
+  await screen.findByText(/^Clerkenwell Medical Practice, /);
+  Object.assign(pharmacy.person('gp-changed').customer ?? {}, {gp: 2});
+  await act(() => app.now.getCurrentStatus());
+  await screen.findByText(/^Hackney Road Surgery, /);
 });

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 function useUploadId() {
   const {customers} = useStores();
-  const {getCurrentStatus} = useUsers();
+  const {changeCustomer} = useUsers();
 
   async function handleIdUpload() {
     const session = currentSession();
@@ -27,8 +27,7 @@ function useUploadId() {
       // The photos can stay open for longer than the patient stays signed in.
       if (!photo?.uri || session.isOver) return;
       const {uri, fileName = `image-${Date.now()}`, type = 'image/jpeg'} = photo;
-      await customers.uploadProofOfIdentity({uri, name: fileName, type});
-      await getCurrentStatus();
+      await changeCustomer(() => customers.uploadProofOfIdentity({uri, name: fileName, type}));
     } catch (error) {
       logFailure('Could not upload the proof of identity', error);
     }

@@ -1,3 +1,4 @@
+import {PASSWORD} from '@kelvo/local-pharmacy';
 import {type Customer, type ExemptionUpdate, multiElements, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../../testing/hand';
@@ -46,6 +47,7 @@ async function claimBenefit() {
 const PERSONAL: Place = ['Profile', {screen: 'PersonalDetails'}];
 const MEDICAL: Place = ['Profile', {screen: 'MedicalInfo'}];
 const ACCOUNT: Place = ['Main', {screen: 'ProfileMain'}];
+const ORDERS: Place = ['Main', {screen: 'OrdersMain'}];
 
 testChanges({
   'another mobile number': {
@@ -55,6 +57,21 @@ testChanges({
     failed: 'Contact number could not be updated.',
     seenAt: PERSONAL,
     see: () => screen.queryByText('+447700900999'),
+  },
+  'another e-mail address': {
+    from: ['Profile', {screen: 'EditEmailAddress'}],
+    async make() {
+      await type('new-email-address-input', 'amara@example.com');
+      await type('confirm-email-address-input', 'amara@example.com');
+      await press('continue-edit-email-button');
+      await screen.findByText('Confirm your password');
+      await type('confirm-email-address-input', PASSWORD);
+      await press('confirm-password-button');
+    },
+    request: 'PATCH /customers/me/update-updated-email-address',
+    failed: 'Failed to update email address',
+    seenAt: PERSONAL,
+    see: () => screen.queryByText('Verify'),
   },
   'an exemption that ends': {
     person: 'pays-nothing',
@@ -95,6 +112,28 @@ testChanges({
     failed: 'Something went wrong',
     seenAt: ACCOUNT,
     see: () => screen.queryByTestId('nomination-row'),
+  },
+  'an NHS number': {
+    person: 'no-nhs-number',
+    from: ORDERS,
+    async make() {
+      await type('nhs-number-entry', '9434765919');
+      await press('nhs-number-required-button');
+    },
+    request: 'PATCH /customers/me/updateNhsNumber',
+    seenAt: ORDERS,
+    see: () => !screen.queryByTestId('nhs-number-required'),
+  },
+  'proof of who they are': {
+    person: 'not-verified',
+    from: ORDERS,
+    async make() {
+      imagePickerStandIn.photo = {uri: 'data:image/jpeg;base64,AAAA'};
+      await press('select-id');
+    },
+    request: 'PUT /registrations/me/identity/upload',
+    seenAt: ORDERS,
+    see: () => screen.queryByTestId('verification-details'),
   },
 });
 
@@ -179,7 +218,7 @@ test('a certificate is chosen without naming a claimant', async () => {
 test('a GP practice that wasn’t there after signing in is asked for again', async () => {
   const practice = 'GET /general-practices/:id';
   pharmacy.next(practice, {status: 200, body: {attributes: null}});
-  pharmacy.next(practice, {status: 500});
+  for (let tries = 0; tries < 2; tries++) pharmacy.next(practice, {status: 500});
   await openScreen('regular', 'Profile', {screen: 'MedicalInfo'});
   fireEvent.press(await screen.findByText('Try again'));
   await screen.findByTestId('call-gp-button');

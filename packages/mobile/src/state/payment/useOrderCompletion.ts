@@ -5,13 +5,12 @@ import {feedbackModalToBeShown} from '../dates/timeSince';
 import {useOrders} from '../orders/OrdersContext';
 import {ServerStateQueryKeys} from '../queries/serverState';
 import {useUsers} from '../user/UserContext';
-import {UserActionTypes} from '../user/userReducer';
 
 /** What changes for the patient besides the screen once an order is placed. */
 export function useOrderCompletion() {
   const {customers} = useStores();
   const queries = useQueryClient();
-  const {userState, dispatchUsers, getCustomerPromotions} = useUsers();
+  const {userState, changeCustomer, getCustomerPromotions} = useUsers();
   const {ordersState, fetchOrders} = useOrders();
 
   /** An order that has changed shows afresh: its details would else open the checkout again. */
@@ -22,9 +21,7 @@ export function useOrderCompletion() {
 
   async function noteFeedbackAsked() {
     try {
-      const customer = await customers.updateFeedbackLastSeenTimestamp();
-      dispatchUsers({type: UserActionTypes.SetCustomer, payload: customer});
-      queries.setQueryData([ServerStateQueryKeys.Customer], customer);
+      await changeCustomer(() => customers.updateFeedbackLastSeenTimestamp(), ['feedbackModalLastSeen']);
     } catch (error) {
       logFailure('Could not note that feedback was asked for', error);
     }

@@ -11,11 +11,13 @@ export interface CustomerRecord {
   /** Completes with nothing when the record could not be read: what is held stays. */
   readCustomer(): Promise<Customer | undefined>;
   /**
-   * Sends a change and puts what it has changed into the record, nothing else. One that fails may have been made all the
-   * same: the record is read again, ten seconds at most, before this fails too. What the patient is told stays with the
-   * screen. `send` gets the record as it stands by then.
+   * Sends a change and puts what it has changed into the record, nothing else. Without `fields` the record is read again:
+   * for a change on which the patient's status hangs too. `send` gets the record as it stands by then.
+   *
+   * A change that fails may have been made all the same: the record is read again, ten seconds at most, before this fails
+   * too. What the patient is told stays with the screen.
    */
-  changeCustomer<Answer>(send: (held?: Customer) => Promise<Answer>, fields: ChangedFields<Answer>): Promise<Answer>;
+  changeCustomer<Answer>(send: (held?: Customer) => Promise<Answer>, fields?: ChangedFields<Answer>): Promise<Answer>;
 }
 
 interface Held {
@@ -38,21 +40,25 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
     return customer;
   }
 
+  function readChanged() {
+    newest.noteChange();
+    return readAgain(readCustomer());
+  }
+
   return {
     readCustomer,
-    async changeCustomer(send, fields) {
+    async changeCustomer(send, fields = []) {
       let answer: Awaited<ReturnType<typeof send>>;
       try {
         answer = await send(held.customer());
       } catch (error) {
-        newest.noteChange();
-        await readAgain(readCustomer());
+        await readChanged();
         throw error;
       }
       if (typeof fields === 'function') held.change(customer => ({...customer, ...fields(answer, customer)}));
       else if (tellsOf(answer, fields)) held.change(customer => ({...customer, ...pick(answer, fields)}));
       // The change is made, but nobody has said what the record looks like now.
-      else await readAgain(readCustomer());
+      else await readChanged();
       return answer;
     },
     noteChange: () => newest.noteChange(),

@@ -11,7 +11,6 @@ import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {CheckoutStep} from '../CheckoutStep';
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
 
 function useAutoDeliveryOffer() {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {changeCustomer} = useUsers();
   const {checkoutDetails} = useCheckout().checkoutState;
   const {navigate, isFocused} = useAppNavigation();
   const [isActivating, setIsActivating] = useState(false);
@@ -38,8 +37,10 @@ function useAutoDeliveryOffer() {
     async handleActivateAutoDeliveryButtonPress() {
       setIsActivating(true);
       try {
-        await customers.updateExpressCheckout({hasAutoOrderingStatus: true});
-        dispatchUsers({type: UserActionTypes.SetCustomer, payload: held => ({...held, autoOrderingStatus: true})});
+        await changeCustomer(
+          () => customers.updateExpressCheckout({hasAutoOrderingStatus: true}),
+          () => ({autoOrderingStatus: true}),
+        );
         if (isFocused()) goOn();
       } catch (error) {
         logFailure('Failed to activate Auto Delivery', error);

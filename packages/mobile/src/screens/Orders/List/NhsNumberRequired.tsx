@@ -16,7 +16,6 @@ import {validateNhsNumberRequired} from '../../../state/forms/registrationForms'
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
-import {UserActionTypes} from '../../../state/user/userReducer';
 import {Colours} from '../../../theme/colours';
 
 const findNumberPage = `${settings.nhsSite}/nhs-services/online-services/find-nhs-number/`;
@@ -29,25 +28,23 @@ const styles = StyleSheet.create({
 
 function useNhsNumberRequired() {
   const {customers} = useStores();
-  const {dispatchUsers} = useUsers();
+  const {changeCustomer} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
   const form = useValidatedForm(validateNhsNumberRequired, {mode: 'onChange', defaultValues: {nhsNumber: ''}});
 
   const update = useCallback(
     async (nhsNumber: string) => {
       try {
-        await customers.updateNhsNumber(nhsNumber);
+        await changeCustomer(
+          () => customers.updateNhsNumber(nhsNumber),
+          () => ({toProvideNhsNumber: false}),
+        );
+        if (isFocused()) navigate('Main', {screen: 'OrdersMain'});
       } catch (error) {
         logFailure('Failed to update the NHS number', error);
-        return;
       }
-      dispatchUsers({
-        type: UserActionTypes.SetCustomer,
-        payload: customer => ({...customer, toProvideNhsNumber: false}),
-      });
-      if (isFocused()) navigate('Main', {screen: 'OrdersMain'});
     },
-    [customers, dispatchUsers, navigate, isFocused],
+    [customers, changeCustomer, navigate, isFocused],
   );
   const {status, execute} = useAsync(update, false);
   return {
