@@ -6,7 +6,7 @@ import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {testChanges} from '../../../testing/recordChanges';
 import {imagePickerStandIn} from '../../platform/imagePicker';
-import {appNavigation, type Place} from '../../state/navigation/navigation';
+import {appNavigation, goTo, type Place} from '../../state/navigation/navigation';
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
@@ -185,21 +185,41 @@ test('another photo shows in place of the old one, which goes with its exemption
   await screen.findByTestId('add-photo-evidence-button');
 });
 
-test('a number whose answer was lost isn’t undone by a change of the other', async () => {
-  customer().landline = '+442079460000';
-  const app = await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
-  pharmacy.next(NUMBERS, {answerLost: true});
-  await typeMobile('07700 900999');
-  await screen.findByText('Contact number could not be updated.');
-  await waitFor(() => expect(app.now.userState.customer?.mobile).toBe('+447700900999'));
-  await press('contact-numbers-item');
-  await type('landline-number-input', '07700 900999');
-  await press('continue-button');
-  await screen.findByText('Please enter a valid UK landline number.');
-  await type('landline-number-input', '0161 496 0000');
-  await press('continue-button');
-  await screen.findByText('Contact number updated.');
-  expect(customer()).toMatchObject({mobile: '+447700900999', landline: '+441614960000'});
+describe('a change of one contact number takes the other as it is by then:', () => {
+  async function typeLandline(number: string) {
+    await press('contact-numbers-item');
+    await type('landline-number-input', number);
+    await press('continue-button');
+  }
+
+  test.each([
+    ['changed by the patient, though the answer was lost', {answerLost: true}, '+447700900999'],
+    ['kept, though the patient wanted another', {status: 400}, '+447700900123'],
+  ])('%s', async (_how, incident, mobile) => {
+    customer().landline = '+442079460000';
+    await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
+    const answer = pharmacy.hold(NUMBERS, incident);
+    await typeMobile('07700 900999');
+    await typeLandline('07700 900999');
+    await screen.findByText('Please enter a valid UK landline number.');
+    await type('landline-number-input', '0161 496 0000');
+    await press('continue-button');
+    await act(async () => answer());
+    await screen.findByText('Contact number updated.');
+    expect(customer()).toMatchObject({mobile, landline: '+441614960000'});
+  });
+
+  test('corrected by the pharmacy’s team', async () => {
+    await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
+    await screen.findByText('+447700900123');
+    act(() => appNavigation.goBack());
+    Object.assign(customer(), {mobile: '+447700900321', landline: '+442079460000'});
+    act(() => appNavigation.dispatch(goTo(...PERSONAL)));
+    await screen.findByText('+447700900321');
+    await typeLandline('0161 496 0000');
+    await screen.findByText('Contact number updated.');
+    expect(customer()).toMatchObject({mobile: '+447700900321', landline: '+441614960000'});
+  });
 });
 
 test('a certificate is chosen without naming a claimant', async () => {

@@ -7,7 +7,8 @@ import {useAppNavigation} from '../navigation/navigation';
 import {useUsers} from '../user/UserContext';
 import {entry, ServerStateQueryKeys, useServerState} from './serverState';
 
-type Numbers = Pick<Customer, 'mobile' | 'landline'>;
+/** Those that the patient changes. */
+type Numbers = Partial<Pick<Customer, 'mobile' | 'landline'>>;
 
 const queryKey = [ServerStateQueryKeys.Customer];
 const numbersKey = ['contact-numbers'];
@@ -21,8 +22,8 @@ export function useCustomerEntry() {
   const numbersOnTheirWay = useMutationState({
     filters: {mutationKey: numbersKey, status: 'pending'},
     select: ({state}) => state.variables as Numbers,
-  }).at(-1);
-  return {...state, data: data && numbersOnTheirWay ? {...data, ...numbersOnTheirWay} : data};
+  });
+  return {...state, data: data && numbersOnTheirWay.length ? Object.assign({}, data, ...numbersOnTheirWay) : data};
 }
 
 export function useCustomer() {
@@ -40,10 +41,16 @@ export function useCustomer() {
   // The patient sees the new numbers at once, on the page that they came from.
   const numbers = useMutation({
     mutationKey: numbersKey,
-    // Of two changes the later one holds.
+    // Of two changes the later one holds, and the other number goes along as it is by then.
     scope: {id: 'contact-numbers'},
-    mutationFn: ({mobile, landline}: Numbers) =>
-      changeCustomer(() => customers.updateCustomerNumbers(mobile, landline), ['mobile', 'landline']),
+    mutationFn: (numbers: Numbers) =>
+      changeCustomer(
+        held => {
+          const {mobile, landline} = {...held, ...numbers};
+          return customers.updateCustomerNumbers(mobile || undefined, landline || undefined);
+        },
+        ['mobile', 'landline'],
+      ),
     onMutate: () => navigate('Profile', {screen: 'PersonalDetails'}),
     onSuccess: () => showToast({type: 'success', text1: 'Contact number updated.'}),
     onError: error => tell(error, 'Contact number could not be updated.'),

@@ -18,12 +18,9 @@ export function useContactNumbers() {
   const {data: customer = userState.customer, updateContactNumbers} = useCustomer();
   const form = useNumbersForm();
 
-  // It goes on after the patient has been led back to their details. The number that isn't typed is sent as they show it.
-  const save = (typed: Numbers) =>
-    updateContactNumbers({
-      mobile: typed.mobile || customer?.mobile || undefined,
-      landline: typed.landline || customer?.landline || undefined,
-    });
+  // It goes on after the patient has been led back to their details.
+  const save = ({mobile, landline}: Numbers) =>
+    updateContactNumbers({...(mobile && {mobile}), ...(landline && {landline})});
   const {status, execute} = useAsync(form.handleSubmit(save), false);
 
   return {

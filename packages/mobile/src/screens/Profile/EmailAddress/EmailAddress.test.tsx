@@ -1,5 +1,5 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../../../testing/hand';
 import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
@@ -7,6 +7,7 @@ import {answerPhone} from '../../../../testing/phone';
 import {biometricKeys} from '../../../platform/biometricKeys';
 import {device} from '../../../platform/device';
 import {phoneScreen} from '../../../platform/phoneScreen';
+import {appNavigation, goTo} from '../../../state/navigation/navigation';
 import {LoginMethod} from '../../../state/user/lastLogin';
 import {storeLastLogin} from '../../../state/user/lastLoginRecord';
 
@@ -118,4 +119,20 @@ test('several presses send one more e-mail, none once the patient has signed out
   jest.useRealTimers();
   await screen.findByTestId('login-screen');
   expect(pharmacy.received(CHANGE)).toHaveLength(2);
+});
+
+test('the details show a new address as soon as it is confirmed, and nothing to verify', async () => {
+  const {customer} = pharmacy.person('regular');
+  Object.assign(customer ?? {}, {updatedEmailAddress: NEW});
+  const app = await openScreen('regular', 'Profile', {screen: 'PersonalDetails'});
+  await screen.findByText('Verify');
+
+  Object.assign(customer ?? {}, {email: NEW, updatedEmailAddress: null});
+  pharmacy.next('GET /customers/me/consent', {status: 500});
+  act(() => appNavigation.dispatch(goTo('Profile', {screen: 'PersonalDetails', params: {emailUpdated: true}})));
+  await screen.findByText('Email address successfully updated.');
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(NEW);
+  expect(screen.queryByText('Verify')).toBeNull();
+  await waitFor(() => expect(app.now.userState.lastLoginDetails).toMatchObject({username: NEW, method: 'EMAIL'}));
 });

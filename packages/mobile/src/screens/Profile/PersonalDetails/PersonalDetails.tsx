@@ -1,7 +1,9 @@
-import {useEffect} from 'react';
+import type {Customer} from '@kelvo/model';
+import {useCallback, useEffect} from 'react';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useCustomer} from '../../../state/queries/useCustomer';
 import {LoginMethod} from '../../../state/user/lastLogin';
 import {storeLastLogin} from '../../../state/user/lastLoginRecord';
@@ -10,33 +12,41 @@ import {UserActionTypes} from '../../../state/user/userReducer';
 import {ProfileDetailsList} from '../ProfileDetailsList';
 import {usePersonalDetails} from './usePersonalDetails';
 
-/** The patient has confirmed a new e-mail address: they sign in with it from now on. */
-function useUpdatedEmail(emailUpdated: boolean, customer?: {id: string; email?: string} | null) {
-  const {dispatchUsers} = useUsers();
-  const {id, email} = customer ?? {};
+/** The patient has confirmed a new e-mail address: their details are read again, and they sign in with it from now on. */
+function useUpdatedEmail(emailUpdated: boolean, customer?: Customer) {
+  const {dispatchUsers, readCustomer} = useUsers();
+  const read = useCallback(async () => {
+    if (!(await readCustomer())) throw new Error('The new e-mail address could not be read');
+  }, [readCustomer]);
+  const {status, execute} = useAsync(read, emailUpdated);
+  const isRead = status === AsyncCallStatus.success;
+  const hasFailed = status === AsyncCallStatus.error;
 
   useEffect(() => {
     if (emailUpdated) showToast({type: 'success', text1: t('profile:profile.personalDetails.updatedEmailToast')});
   }, [emailUpdated]);
 
+  const {id, email} = customer ?? {};
   useEffect(() => {
-    if (!emailUpdated || !id || !email) return;
+    if (!emailUpdated || !isRead || !id || !email) return;
     const lastLogin = {id, username: email, method: LoginMethod.email};
     storeLastLogin(lastLogin);
     dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: lastLogin});
-  }, [emailUpdated, id, email, dispatchUsers]);
+  }, [emailUpdated, isRead, id, email, dispatchUsers]);
+
+  return {isReading: emailUpdated && !isRead && !hasFailed, readAgain: emailUpdated && hasFailed && execute};
 }
 
 export function PersonalDetails({route}: {route: {params?: {emailUpdated?: boolean}}}) {
   const {data: customer, isLoading, refetch} = useCustomer();
   const {nhsLoginContext} = useUsers().userState;
   const {detailsList, showUpdateNhsDetailsBanner} = usePersonalDetails(customer, nhsLoginContext);
-  useUpdatedEmail(route.params?.emailUpdated ?? false, customer);
+  const {isReading, readAgain} = useUpdatedEmail(route.params?.emailUpdated ?? false, customer);
   return (
     <Page
       testID="personal-details"
-      isLoading={isLoading}
-      tryAgain={!customer && refetch}
+      isLoading={isLoading || isReading}
+      tryAgain={customer ? readAgain : refetch}
       scrolls={false}
       bodyStyle={{padding: 0}}
     >

@@ -38,9 +38,11 @@ export function usePersonalDetails(customer?: Customer | null, nhsLoginContext?:
       testID: 'email-address',
       content: email,
       showNhsLoginUpdatedBadge: nhsLoginContext?.userEmailSyncedWithDelegationProvider,
-      onVerify: updatedEmailAddress
-        ? () => navigate('Profile', {screen: 'VerifyEmail', params: {newEmailAddress: updatedEmailAddress}})
-        : undefined,
+      // A late answer may still name the address that has been confirmed since.
+      onVerify:
+        updatedEmailAddress && updatedEmailAddress !== email
+          ? () => navigate('Profile', {screen: 'VerifyEmail', params: {newEmailAddress: updatedEmailAddress}})
+          : undefined,
       onPress: activeFlags[FeatureFlags.SelfServeUpdateEmail]
         ? () => navigate('Profile', {screen: 'CurrentEmailAddress'})
         : undefined,
