@@ -159,15 +159,15 @@ export class Pharmacy {
         throw new Refusal(403, 'INSUFFICIENT_SCOPE');
       const person = this.person(session.userId);
       const answer = await route.handle({...request, session, person});
-      const blanks = person.blanks?.[route.pattern];
-      return blanks ? withNulls(answer, blanks) : answer;
+      if (!person.blanks || answer instanceof Answer) return answer;
+      return withNulls(answer, person.blanks[route.pattern]);
     }
     this.unknown.push(`${call.method} ${call.path}`);
     throw new Refusal(404, 'NOT_FOUND', `No endpoint ${call.method} ${call.path}`);
   }
 }
 
-const withNulls = (answer: unknown, blanks: string[]): unknown =>
+const withNulls = (answer: unknown, blanks: string[] = []): unknown =>
   JSON.parse(JSON.stringify(answer, (name, value) => (value === undefined || blanks.includes(name) ? null : value)));
 
 const refused = ({status, code, detail}: Refusal) => new Answer(status, errorResponse(code, status, detail));

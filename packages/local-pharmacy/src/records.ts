@@ -42,7 +42,7 @@ export interface Person {
   securityEvents: {id: string; type: SecurityEventType; at: string}[];
   /** Public keys by device id. */
   biometricKeys: Map<string, string>;
-  /** Fields that these requests answer with null, like all that the pharmacy doesn't know there. */
+  /** The pharmacy answers null for all that it doesn't know of this person, and for these fields of these requests. */
   blanks?: Record<string, string[]>;
 }
 

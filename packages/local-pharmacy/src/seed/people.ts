@@ -199,6 +199,11 @@ export const seedPeople = (): Person[] => [
     cards: [card('card-pays', {last4: undefined})],
     orders: [
       order('little-known', OrderState.ReadyToOrder, {address: undefined}),
+      order('little-known', OrderState.ReadyToOrder, {
+        id: 'price-unknown',
+        providerId: clinic.id,
+        items: [item('tretinoin', {price: undefined})],
+      }),
       order('little-known', OrderState.Packed, {attempts: []}),
       order('little-known', OrderState.Delivered),
       order('little-known', OrderState.Collected, {
@@ -216,8 +221,6 @@ export const seedPeople = (): Person[] => [
       'GET /orders/:id': ['customer', 'deliveryAttempts'],
       'GET /orders/:id/checkout': ['customer', 'prescriber', 'items', 'cards', 'deliveryOptions'],
       'GET /checkout/:id/review-items': ['costToCustomer'],
-      'GET /card/:email': [],
-      'GET /customers/me': [],
     },
   }),
   patient('nhs-login', 'Leo Grant', {customer: {isNhsLoginVerified: true}}),

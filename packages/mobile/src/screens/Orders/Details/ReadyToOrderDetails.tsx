@@ -95,7 +95,11 @@ export function ReadyToOrderDetails({
               <KelvoText variation="body2">
                 {repeatRequestId
                   ? t('orderDetails.readyToOrder.overviewGpApproval')
-                  : t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''})}
+                  : // Without a name it is just "your prescription".
+                    t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''}).replace(
+                      '  ',
+                      ' ',
+                    )}
               </KelvoText>
             </KelvoBanner>
           )}
@@ -122,14 +126,16 @@ export function ReadyToOrderDetails({
         </Panel>
         {!isFirstTime && attempt && <DeliveryAddress deliveryAttempt={attempt} />}
         <OrderPatient name={orderCheckoutMeta?.customer?.fullName} />
-        <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.items, {height: height / 2}]}>
-          <OrderItems
-            items={items ?? []}
-            showQuantity={false}
-            prescriber={prescriber?.name}
-            ItemIcon={isFirstTime ? ReadyPills : undefined}
-          />
-        </ScrollView>
+        {items && (
+          <ScrollView nestedScrollEnabled tabIndex={0} style={[styles.items, {height: height / 2}]}>
+            <OrderItems
+              items={items}
+              showQuantity={false}
+              prescriber={prescriber?.name}
+              ItemIcon={isFirstTime ? ReadyPills : undefined}
+            />
+          </ScrollView>
+        )}
       </ScrollView>
       <OrderFooterActions
         primaryActionTitle={t(
