@@ -1,4 +1,4 @@
-import {type AddPaymentCard, PaymentProcessor, type StoredCard} from '@kelvo/model';
+import {PaymentProcessor, type StoredCard} from '@kelvo/model';
 import {useQueryClient} from '@tanstack/react-query';
 import {useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
@@ -9,7 +9,8 @@ import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../state/checkoutV3/checkoutV3Reducer';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useProfile} from '../../state/profile/ProfileContext';
-import {ProfileReducerActionType} from '../../state/profile/profileReducer';
+import {withSavedCard} from '../../state/profile/savedCards';
+import {useCardLists} from '../../state/queries/accountQueries';
 import {ServerStateQueryKeys} from '../../state/queries/serverState';
 import {useUsers} from '../../state/user/UserContext';
 import {Page} from '../Page';
@@ -72,45 +73,35 @@ function useChooseForOrder() {
 
 function useAddToAccount() {
   const {cardStore} = useStores();
-  const {profileState, dispatchProfile} = useProfile();
+  const {savedCards} = useProfile().profileState;
+  const {fetchCards, changeCards} = useCardLists();
   const email = useUsers().userState.customer?.email;
   const idsBefore = useRef<string[]>(undefined);
 
   /** An earlier try may have succeeded without an answer. */
   async function findAdded({last4, setAsDefault}: TokenisedCardDetails): Promise<StoredCard | undefined> {
-    if (!email) return undefined;
     const before = idsBefore.current;
     if (!before) {
-      const {cards} = profileState.savedCards ?? (await cardStore.getCards(email));
+      const {cards} = savedCards ?? (await fetchCards()) ?? {};
       idsBefore.current = cards?.map(({id}) => id) ?? [];
       return undefined;
     }
-    const {cards} = await cardStore.getCards(email);
-    const added = cards?.find(card => card.last4 === last4 && !before.includes(card.id));
-    if (added && setAsDefault) await cardStore.updateDefaultCard({email, default: added.id});
+    const added = (await fetchCards())?.cards?.find(card => card.last4 === last4 && !before.includes(card.id));
+    if (email && added && setAsDefault) await cardStore.updateDefaultCard({email, default: added.id});
     return added;
-  }
-
-  function keep(
-    {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType}: StoredCard,
-    sent: AddPaymentCard,
-  ) {
-    const {savedCards} = profileState;
-    const card = {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType, name: sent.name};
-    const others = savedCards?.cards?.filter(held => held.id !== id) ?? [];
-    const defaultCard = (sent.setAsDefault && id) || (savedCards?.defaultCard ?? '');
-    dispatchProfile({
-      type: ProfileReducerActionType.setSavedCards,
-      payload: {lastUsedCard: '', ...savedCards, cards: [...others, card], defaultCard},
-    });
   }
 
   /** Tells whether the pharmacy has taken the card; the patient is told either way. */
   return async (entered: TokenisedCardDetails): Promise<boolean> => {
     const {token, name, setAsDefault} = entered;
-    const sent = {token, name, setAsDefault};
     try {
-      keep((await findAdded(entered)) ?? (await cardStore.addCard(sent)), sent);
+      await changeCards(
+        async () => (await findAdded(entered)) ?? cardStore.addCard({token, name, setAsDefault}),
+        (held, {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType}) => ({
+          ...withSavedCard(held, {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType, name}),
+          defaultCard: (setAsDefault && id) || held.defaultCard,
+        }),
+      );
       showToast({type: 'success', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodSuccess')});
       return true;
     } catch (error) {

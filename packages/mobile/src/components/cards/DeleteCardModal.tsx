@@ -9,6 +9,7 @@ import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useCheckout} from '../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../state/checkout/checkoutReducer';
 import {withoutSavedCard} from '../../state/profile/savedCards';
+import {useCardLists} from '../../state/queries/accountQueries';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {Button} from '../Button';
@@ -26,12 +27,16 @@ interface DeleteCardModalProps {
 /** Takes a card off the account and off the list of the older checkout. */
 export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalProps) {
   const {cardStore} = useStores();
+  const {changeCards} = useCardLists();
   const {checkoutState, dispatchCheckout} = useCheckout();
   const savedCards = checkoutState.checkoutDetails?.data?.savedCards;
 
   const remove = useCallback(async () => {
     try {
-      await cardStore.deleteCard(card.id);
+      await changeCards(
+        () => cardStore.deleteCard(card.id),
+        held => withoutSavedCard(held, card.id),
+      );
       dispatchCheckout({type: CheckoutActionTypes.DeleteSavedCard, payload: withoutSavedCard(savedCards, card.id)});
       showToast({type: 'success', text1: t('general:deleteCard.deleteCardToastMessage')});
     } catch (error) {
@@ -39,7 +44,7 @@ export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalP
       showToast({type: 'warning', text1: t('general:deleteCard.deleteCardFailureToastMessage')});
     }
     handleClose();
-  }, [cardStore, card, savedCards, dispatchCheckout, handleClose]);
+  }, [cardStore, changeCards, card, savedCards, dispatchCheckout, handleClose]);
   const {status, execute} = useAsync(remove, false);
   const isBusy = status === AsyncCallStatus.pending;
 

@@ -36,11 +36,14 @@ export interface ProfileState {
 
 export const emptyProfile: ProfileState = {};
 
+export type CardChange = (held: SavedCardsResponse) => SavedCardsResponse;
+
 export type ProfileAction =
   | {type: 'SET_DATA'; payload: Pick<ProfileState, 'gp'>}
   | {type: 'SET_NOMINATION_DEACTIVATION_REASONS'; payload: Pick<ProfileState, 'nominationDeactivationReasons'>}
   | {type: 'SET_EXEMPTION_PHOTO_EVIDENCE'; payload: Photo | undefined}
-  | {type: 'SET_SAVED_CARDS'; payload: SavedCardsResponse}
+  /** A function changes the cards as they stand by then, once they are loaded. */
+  | {type: 'SET_SAVED_CARDS'; payload: SavedCardsResponse | CardChange}
   | {type: 'SET_CKO_PUB_KEY'; payload: string | undefined}
   | {type: 'UPDATED_DEFAULT_SAVED_CARD'; payload: Pick<StoredCard, 'id'>}
   | {type: 'REMOVE_SAVED_CARD'; payload: Pick<StoredCard, 'id'>}
@@ -57,10 +60,12 @@ export function profileReducer(state: ProfileState, action: ProfileAction): Prof
     case ProfileReducerActionType.setExemptionPhotoEvidence:
       return {...state, exemptionPhotoEvidence: action.payload};
     case ProfileReducerActionType.setSavedCards: {
+      const {payload} = action;
+      const changed = typeof payload === 'function' ? savedCards && payload(savedCards) : payload;
+      if (!changed) return state;
       // The pharmacy leaves the list out for a patient without cards.
-      const {cards, defaultCard} = action.payload;
-      const ordered = formatDefaultSavedCardToTopOfList(cards ?? [], defaultCard);
-      return {...state, savedCards: {...action.payload, cards: ordered}};
+      const cards = formatDefaultSavedCardToTopOfList(changed.cards ?? [], changed.defaultCard);
+      return {...state, savedCards: {...changed, cards}};
     }
     case ProfileReducerActionType.setCheckoutDotComPublicKey:
       return {...state, checkoutDotComPublicKey: action.payload};

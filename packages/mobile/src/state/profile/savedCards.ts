@@ -1,4 +1,4 @@
-import type {SavedCardsResponse} from '@kelvo/model';
+import type {SavedCardsResponse, StoredCard} from '@kelvo/model';
 
 export const formatDefaultSavedCardToTopOfList = <Card extends {id: string}>(cards: Card[], id: string): Card[] => [
   ...cards.filter(card => card.id === id),
@@ -14,4 +14,17 @@ export function withoutSavedCard(savedCards: SavedCardsResponse | null | undefin
     defaultCard: unlessRemoved(savedCards.defaultCard),
     lastUsedCard: unlessRemoved(savedCards.lastUsedCard),
   };
+}
+
+/** A new or changed card stands last. */
+export const withSavedCard = (savedCards: SavedCardsResponse, card: StoredCard): SavedCardsResponse => ({
+  ...savedCards,
+  cards: [...(savedCards.cards ?? []).filter(({id}) => id !== card.id), card],
+});
+
+/** Changed cards in the order that they had before; a new one stands last. */
+export function inOrderOf({cards: before}: SavedCardsResponse, changed: SavedCardsResponse): SavedCardsResponse {
+  const places = new Map(before?.map(({id}, place) => [id, place]));
+  const placeOf = ({id}: {id: string}) => places.get(id) ?? places.size;
+  return {...changed, cards: [...(changed.cards ?? [])].sort((one, other) => placeOf(one) - placeOf(other))};
 }

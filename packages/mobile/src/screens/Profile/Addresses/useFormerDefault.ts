@@ -1,7 +1,7 @@
 import {CustomerAddressType, getCustomerDeliveryAddress} from '@kelvo/model';
 import {useState} from 'react';
 import {useUsers} from '../../../state/user/UserContext';
-import {useLeadToBook} from './useLeadToBook';
+import {useLeadBack} from '../useLeadBack';
 
 /**
  * The id of the default address that is being replaced. Once another one is the default, there is nothing to replace any
@@ -11,6 +11,6 @@ export function useFormerDefault(isReplaced: boolean, isChanging = false): strin
   const {customer} = useUsers().userState;
   const current = getCustomerDeliveryAddress(customer ?? {}, CustomerAddressType.Default)?.id;
   const [former] = useState(current);
-  useLeadToBook(isReplaced && !isChanging && current !== former);
+  useLeadBack('AddressBook', isReplaced && !isChanging && current !== former);
   return isReplaced ? former : undefined;
 }

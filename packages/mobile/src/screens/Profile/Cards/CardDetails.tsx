@@ -1,6 +1,6 @@
 import type {StoredCard} from '@kelvo/model';
 import {useNavigation} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {EditLink} from '../../../components/EditLink';
@@ -13,6 +13,7 @@ import {useProfile} from '../../../state/profile/ProfileContext';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
+import {useLeadBack} from '../useLeadBack';
 import {DeleteCardModal} from './DeleteCardModal';
 import {iconToDisplay} from './iconToDisplay';
 import {useCardDetails} from './useCardDetails';
@@ -57,7 +58,11 @@ function Field({label, value, isWrong}: {label: string; value?: string; isWrong?
 export function CardDetails({route}: {route: {params: {id: string}}}) {
   const {savedCards} = useProfile().profileState;
   const email = useUsers().userState.customer?.email;
-  const card = savedCards?.cards?.find(({id}) => id === route.params.id);
+  const held = savedCards?.cards?.find(({id}) => id === route.params.id);
+  // While the screen goes, it still shows one.
+  const [card, setCard] = useState(held);
+  if (held && held !== card) setCard(held);
+  useLeadBack('PaymentMethods', !held);
   return card && email && <Details card={card} email={email} />;
 }
 
@@ -126,7 +131,8 @@ function Details({card, email}: {card: StoredCard; email: string}) {
         )
       )}
       <DeleteCardModal
-        isOpen={details.isDeleting}
+        isOpen={details.isSheetOpen}
+        isBusy={details.isDeleting}
         onClose={details.closeDeleteSheet}
         handleDeletePress={details.handleDeletePress}
         card={card}

@@ -1,83 +1,144 @@
 import type {StoredCard} from '@kelvo/model';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {DateTime} from 'luxon';
 import {press, type} from '../../../../testing/hand';
+import {openCheckout} from '../../../../testing/openCheckout';
 import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
-import {appNavigation} from '../../../state/navigation/navigation';
+import {testChanges} from '../../../../testing/recordChanges';
+import {appNavigation, goTo, type Place} from '../../../state/navigation/navigation';
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 
+const CARDS: Place = ['Profile', {screen: 'PaymentMethods'}];
 const cards = () => pharmacy.person('regular').cards;
-const openCards = () => openScreen('regular', 'Profile', {screen: 'PaymentMethods'});
+const openCards = () => openScreen('regular', ...CARDS);
 const seeRoute = (name: string) => waitFor(() => expect(appNavigation.getCurrentRoute()?.name).toBe(name));
 const listed = () =>
   screen.getAllByTestId(/^saved-card-card-/).map(({props}) => props.testID.slice('saved-card-'.length));
+const row = () => within(screen.getByTestId('saved-card-card-asks-3ds'));
 
-interface Change {
-  prepare(): Promise<void>;
-  button: string;
-  request: string;
-  done: string;
-  failed: string;
-  /** The list as the patient sees it. */
-  after: string[];
+async function enterCard() {
+  await type('cardholder-name', 'Ann Lee');
+  await type('card-number-frames', '4242 4242 4242 4242');
+  await type('card-expiry-date-frames', '0630');
+  await type('cvv-frames', '123');
+  await press('enter-payment-submit-button');
 }
 
-const changes: Record<string, Change> = {
-  'an expiry': {
-    async prepare() {
+async function deleteCard() {
+  await press('saved-card-card-asks-3ds');
+  await press('delete-card-button');
+  await press('delete-card-modal-delete-button');
+}
+
+testChanges({
+  'another expiry': {
+    from: CARDS,
+    async make() {
+      await press('saved-card-card-asks-3ds');
       await press('edit-card-button');
       await type('edit-card-expiry-date-input', '0931');
+      await press('save-card-changes');
     },
-    button: 'save-card-changes',
     request: 'PATCH /card/:id',
-    done: 'Your updates were saved.',
     failed: 'Failed to save updates.',
-    after: ['card-pays', 'card-declined', 'card-declined-though-valid', 'card-asks-3ds'],
+    seenAt: CARDS,
+    see: () => row().queryByText('Expiry 9/31'),
   },
-  'a default card': {
-    prepare: async () => {},
-    button: 'set-card-as-default-button',
+  'another default card': {
+    from: CARDS,
+    async make() {
+      await press('saved-card-card-asks-3ds');
+      await press('set-card-as-default-button');
+    },
     request: 'PATCH /card/default',
-    done: 'Default payment method updated.',
     failed: 'Failed to set default payment method',
-    after: ['card-asks-3ds', 'card-pays', 'card-declined', 'card-declined-though-valid'],
+    seenAt: CARDS,
+    see: () => row().queryByText('Default'),
   },
-  'a deletion': {
-    prepare: () => press('delete-card-button'),
-    button: 'delete-card-modal-delete-button',
+  'the end of a card': {
+    from: CARDS,
+    make: deleteCard,
     request: 'DELETE /card/:id',
-    done: 'Payment method deleted.',
     failed: 'Unable to delete card. Please try again.',
-    after: ['card-pays', 'card-declined', 'card-declined-though-valid'],
+    seenAt: CARDS,
+    see: () => !screen.queryByTestId('saved-card-card-asks-3ds'),
   },
-};
+  'a new card': {
+    from: CARDS,
+    async make() {
+      await press('add-new-method-button');
+      await enterCard();
+    },
+    request: 'POST /card',
+    failed: 'An error occurred. Please try again.',
+    seenAt: CARDS,
+    see: () => screen.queryByText('Ann Lee'),
+  },
+});
 
-const failures = {'is refused': {status: 400}, 'loses its answer': {answerLost: true}};
-const cases = Object.entries(changes).flatMap(([what, change]) =>
-  Object.entries(failures).map(([how, incident]) => ({what, how, incident, ...change})),
-);
-
-test.each(cases)('$what that $how is so after a second try', async change => {
+test('the list begins with the default card and ends with the one whose expiry was changed last', async () => {
   await openCards();
-  await press('saved-card-card-asks-3ds');
-  await change.prepare();
-  pharmacy.next(change.request, change.incident);
-  await press(change.button);
-  await screen.findByText(change.failed);
-  // The sheet has closed.
-  if (change.request.startsWith('DELETE')) await change.prepare();
-  await press(change.button);
-  await screen.findByText(change.done);
+  await press('saved-card-card-declined');
+  await press('edit-card-button');
+  await type('edit-card-expiry-date-input', '0931');
+  await press('save-card-changes');
   await seeRoute('PaymentMethods');
-  expect(listed()).toEqual(change.after);
-  expect(
-    cards()
-      .cards.map(({id}) => id)
-      .sort(),
-  ).toEqual([...change.after].sort());
-  expect(cards().defaultCard).toBe(change.after[0]);
+  await press('saved-card-card-asks-3ds');
+  await press('set-card-as-default-button');
+  await seeRoute('PaymentMethods');
+  expect(listed()).toEqual(['card-asks-3ds', 'card-pays', 'card-declined-though-valid', 'card-declined']);
+});
+
+test('a card that was deleted in the account is offered no more on the pay step, however slow its list', async () => {
+  await openCheckout('regular');
+  const go = (...place: Place) => act(() => appNavigation.dispatch(goTo(...place)));
+  go('CheckoutV3', {screen: 'Pay'});
+  await screen.findByText('Mastercard ending in 5454');
+  go(...CARDS);
+  await screen.findByTestId('saved-card-card-asks-3ds');
+  const list = pharmacy.hold('GET /card/:email');
+  await deleteCard();
+  await seeRoute('PaymentMethods');
+  go('CheckoutV3', {screen: 'Pay'});
+  await screen.findByText('Visa ending in 4242');
+  expect(screen.queryByText('Mastercard ending in 5454')).toBeNull();
+  list();
+});
+
+describe('after a new e-mail address was confirmed elsewhere', () => {
+  function confirmAddress() {
+    const person = pharmacy.person('regular');
+    person.email = 'ann@example.org';
+    Object.assign(Object(person.customer), {email: person.email});
+  }
+
+  test('the account lists the cards', async () => {
+    await openScreen('regular', 'Main', {screen: 'ProfileMain'});
+    confirmAddress();
+    await press('payment-row');
+    await screen.findByTestId('saved-card-card-pays');
+    expect(screen.queryByText('Failed to fetch cards')).toBeNull();
+  });
+
+  test('a card is added', async () => {
+    pharmacy.next('GET /card/:email', {status: 503});
+    await openCards();
+    await screen.findByText('Failed to fetch cards');
+    confirmAddress();
+    await press('add-new-method-button');
+    await enterCard();
+    await screen.findByText('New payment method added.');
+  });
+
+  test('the pay step offers the cards', async () => {
+    await openCheckout('regular');
+    confirmAddress();
+    act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+    await screen.findByText('Visa ending in 4242');
+    expect(pharmacy.received('GET /card/:email')).toHaveLength(2);
+  });
 });
 
 test.each([
@@ -106,17 +167,6 @@ test('back leaves the change of a card before the card, and forgets what was typ
   await seeRoute('PaymentMethods');
 });
 
-test('who gives up a deletion whose answer was lost finds the card gone', async () => {
-  await openCards();
-  await press('saved-card-card-pays');
-  await press('delete-card-button');
-  pharmacy.next('DELETE /card/:id', {answerLost: true});
-  await press('delete-card-modal-delete-button');
-  await screen.findByText('Unable to delete card. Please try again.');
-  act(() => appNavigation.goBack());
-  await waitFor(() => expect(listed()).not.toContain('card-pays'));
-});
-
 test('cards that failed to load aren’t taken for none', async () => {
   pharmacy.next('GET /card/:email', {status: 503});
   await openCards();
@@ -133,11 +183,7 @@ test('a card can be entered once the public key could be loaded, and joins the o
   pharmacy.next('GET /settings/payment', {status: 503});
   await press('add-new-method-button');
   fireEvent.press(await screen.findByText('Try again'));
-  await type('cardholder-name', 'Ann Lee');
-  await type('card-number-frames', '4242 4242 4242 4242');
-  await type('card-expiry-date-frames', '0630');
-  await type('cvv-frames', '123');
-  await press('enter-payment-submit-button');
+  await enterCard();
   await screen.findByTestId('saved-card-card-pays');
   expect(listed()).toHaveLength(5);
 });

@@ -11,8 +11,9 @@ import {Sizing} from '../../../theme/sizing';
 
 interface DeleteCardModalProps {
   isOpen: boolean;
+  isBusy: boolean;
   onClose(): void;
-  handleDeletePress(id: string): Promise<void>;
+  handleDeletePress(): Promise<void>;
   card: StoredCard;
 }
 
@@ -25,8 +26,8 @@ const styles = StyleSheet.create({
 });
 
 /** Asks before a card leaves the account. */
-export const DeleteCardModal = ({isOpen, onClose, handleDeletePress, card}: DeleteCardModalProps) => (
-  <Sheet isVisible={isOpen} onClose={onClose} style={styles.sheet} testID="delete-card-modal">
+export const DeleteCardModal = ({isOpen, isBusy, onClose, handleDeletePress, card}: DeleteCardModalProps) => (
+  <Sheet isVisible={isOpen} isBusy={isBusy} onClose={onClose} style={styles.sheet} testID="delete-card-modal">
     <SheetHeader
       title={`${t('profile:profile.paymentMethods.deleteCard.title')}${card.scheme ?? ''}`}
       variation="title2"
@@ -48,7 +49,7 @@ export const DeleteCardModal = ({isOpen, onClose, handleDeletePress, card}: Dele
     <View style={styles.buttons}>
       <Button.Primary
         title={t('profile:profile.paymentMethods.cardDetails.deleteCard')}
-        handlePress={() => handleDeletePress(card.id)}
+        handlePress={handleDeletePress}
         containerStyle={styles.delete}
         testID="delete-card-modal-delete-button"
       />

@@ -9,7 +9,8 @@ import {formatSavedCardExpiry, isValidExpiryDate, savedCardHasExpired} from '../
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOwnBack} from '../../../state/navigation/useOwnBack';
 import {useProfile} from '../../../state/profile/ProfileContext';
-import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
+import {withoutSavedCard, withSavedCard} from '../../../state/profile/savedCards';
+import {useCardLists} from '../../../state/queries/accountQueries';
 
 /** "0427" becomes "04/27" while it is typed. */
 const maskExpiry = (typed: string) =>
@@ -21,16 +22,16 @@ const maskExpiry = (typed: string) =>
 /** What can be done with a saved card. Each change that succeeds leads back to the list. */
 export function useCardDetails(card: StoredCard, email: string) {
   const {cardStore} = useStores();
-  const {profileState, dispatchProfile} = useProfile();
+  const {savedCards} = useProfile().profileState;
+  const {changeCards} = useCardLists();
   const {navigate, isFocused} = useAppNavigation();
-  const {savedCards} = profileState;
 
   const hasExpired = savedCardHasExpired(card);
   const expiry = card.expiryMonth && card.expiryYear ? formatSavedCardExpiry(card) : '';
   const [isEditing, setIsEditing] = useState(false);
   const [typedExpiry, setTypedExpiry] = useState('');
   const [isExpiryInvalid, setIsExpiryInvalid] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   function succeed(text1: string) {
     showToast({type: 'success', text1});
@@ -59,12 +60,10 @@ export function useCardDetails(card: StoredCard, email: string) {
       if (year === undefined) throw new Error('The expiry has no year');
       setIsExpiryInvalid(false);
       const changes = {expiryMonth: Number(month), expiryYear: 2000 + Number(year)};
-      await cardStore.updateSavedCard(card.id, changes);
-      if (savedCards) {
-        const others = savedCards.cards?.filter(({id}) => id !== card.id) ?? [];
-        const payload = {...savedCards, cards: [...others, {...card, ...changes}]};
-        dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload});
-      }
+      await changeCards(
+        () => cardStore.updateSavedCard(card.id, changes),
+        held => withSavedCard(held, {...card, ...changes}),
+      );
       succeed(t('profile:profile.paymentMethods.cardDetails.updateCardToast'));
     } catch (error) {
       fail('Failed to change a card', error, t('profile:profile.paymentMethods.cardDetails.updatedCardToastFailure'));
@@ -73,13 +72,28 @@ export function useCardDetails(card: StoredCard, email: string) {
 
   const makingDefault = useAsync(async () => {
     try {
-      await cardStore.updateDefaultCard({email, default: card.id});
-      dispatchProfile({type: ProfileReducerActionType.updateDefaultSavedCard, payload: {id: card.id}});
+      await changeCards(
+        () => cardStore.updateDefaultCard({email, default: card.id}),
+        held => ({...held, defaultCard: card.id}),
+      );
       succeed(t('profile:profile.paymentMethods.cardDetails.updatedDefaultCardToast'));
     } catch (error) {
       const text = t('profile:profile.paymentMethods.cardDetails.updatedDefaultCardToastFailure');
       fail('Failed to set the default card', error, text);
     }
+  }, false);
+
+  const deleting = useAsync(async () => {
+    try {
+      await changeCards(
+        () => cardStore.deleteCard(card.id),
+        held => withoutSavedCard(held, card.id),
+      );
+      succeed(t('profile:profile.paymentMethods.cardDetails.deleteCardToast'));
+    } catch (error) {
+      fail('Failed to delete a card', error, t('profile:profile.paymentMethods.cardDetails.deleteCardToastFailure'));
+    }
+    setIsSheetOpen(false);
   }, false);
 
   return {
@@ -89,7 +103,6 @@ export function useCardDetails(card: StoredCard, email: string) {
     isEditing,
     typedExpiry,
     isExpiryInvalid,
-    isDeleting,
     isSaving: saving.status === AsyncCallStatus.pending,
     isBusy: makingDefault.status === AsyncCallStatus.pending,
     handleEditButton: edit,
@@ -97,18 +110,10 @@ export function useCardDetails(card: StoredCard, email: string) {
     handleTypedExpiry: (typed: string) => setTypedExpiry(maskExpiry(typed)),
     handleSaveChanges: saving.execute,
     handleDefaultButton: makingDefault.execute,
-    openDeleteSheet: () => setIsDeleting(true),
-    closeDeleteSheet: () => setIsDeleting(false),
-    async handleDeletePress(id: string) {
-      try {
-        await cardStore.deleteCard(id);
-        succeed(t('profile:profile.paymentMethods.cardDetails.deleteCardToast'));
-        dispatchProfile({type: ProfileReducerActionType.removeSavedCard, payload: {id}});
-      } catch (error) {
-        const text = t('profile:profile.paymentMethods.cardDetails.deleteCardToastFailure');
-        fail('Failed to delete a card', error, text);
-      }
-      setIsDeleting(false);
-    },
+    isSheetOpen,
+    isDeleting: deleting.status === AsyncCallStatus.pending,
+    openDeleteSheet: () => setIsSheetOpen(true),
+    closeDeleteSheet: () => setIsSheetOpen(false),
+    handleDeletePress: deleting.execute,
   };
 }

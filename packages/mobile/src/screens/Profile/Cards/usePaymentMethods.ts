@@ -1,8 +1,6 @@
-import type {SavedCardsResponse} from '@kelvo/model';
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 import {logFailure} from '../../../api/logFailure';
-import {useStores} from '../../../api/StoresContext';
 import {t} from '../../../i18n/i18n';
 import {applePay} from '../../../platform/applePay';
 import {device} from '../../../platform/device';
@@ -13,42 +11,29 @@ import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useIsWalletAvailable} from '../../../state/payment/useIsWalletAvailable';
 import {usePublicKey} from '../../../state/payment/usePublicKey';
 import {useProfile} from '../../../state/profile/ProfileContext';
-import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
-import {useUsers} from '../../../state/user/UserContext';
+import {useCardLists} from '../../../state/queries/accountQueries';
 
-/**
- * Loads the saved cards when the screen opens. It does again when the patient returns after a load that failed, or to the
- * list that they left: a change may have lost its answer.
- */
+/** Loads the saved cards when the screen opens, and when the patient returns to it after a load that failed. */
 function useLoadCards() {
-  const {cardStore} = useStores();
-  const {profileState, dispatchProfile} = useProfile();
-  const email = useUsers().userState.customer?.email;
-  const held = useRef(profileState.savedCards);
-  held.current = profileState.savedCards;
-  const leftWith = useRef<SavedCardsResponse | undefined | 'never left'>('never left');
+  const {loadCards} = useCardLists();
+  const hasFailed = useRef(false);
 
   const load = useCallback(async () => {
-    if (!email) return;
-    const before = held.current;
+    hasFailed.current = false;
     try {
-      const cards = await cardStore.getCards(email);
-      // It may lack what the patient has changed since it was asked for.
-      if (held.current === before) dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload: cards});
+      await loadCards();
     } catch (error) {
+      hasFailed.current = true;
       logFailure('Failed to fetch cards', error);
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.cardDetails.failedToFetchCards')});
       throw error;
     }
-  }, [email, cardStore, dispatchProfile]);
+  }, [loadCards]);
   const {status, execute} = useAsync(load);
 
   useFocusEffect(
     useCallback(() => {
-      if (!leftWith.current || leftWith.current === held.current) execute();
-      return () => {
-        leftWith.current = held.current;
-      };
+      if (hasFailed.current) execute();
     }, [execute]),
   );
   return {status, execute};
