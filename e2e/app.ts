@@ -129,6 +129,23 @@ export class Phone {
   press = (testId: string) => this.page.getByTestId(testId).filter({visible: true}).click();
   type = (testId: string, text: string) => this.page.getByTestId(testId).filter({visible: true}).fill(text);
 
+  /**
+   * A finger over what lies there now. It taps so many milliseconds after its last tap, as the phone notes it, however
+   * long this machine takes.
+   */
+  async finger(testId: string): Promise<(later: number) => Promise<void>> {
+    const place = await this.page.getByTestId(testId).filter({visible: true}).boundingBox();
+    if (!place) throw new Error(`${testId} isn't on the screen`);
+    const touchPoints = [{x: place.x + place.width / 2, y: place.y + place.height / 2}];
+    const screen = await this.context.newCDPSession(this.page);
+    let timestamp = Date.now() / 1000;
+    return async later => {
+      timestamp += later / 1000;
+      await screen.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints, timestamp});
+      await screen.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: [], timestamp});
+    };
+  }
+
   /** Keeps a screenshot of what the patient sees now, and fails when a machine can tell that some can't use it. */
   async look(name: string): Promise<void> {
     mkdirSync(screenshots, {recursive: true});

@@ -17,7 +17,7 @@ const CODE = '7391';
 
 /** Opens the message about an order, and has it sent by post. */
 async function sendByPost(person: string, order = `${person}-ready_to_order`, address = '/'): Promise<Phone> {
-  const phone = await app.patient(person, {}, address);
+  const phone = await app.patient(person, {hasTouch: true}, address);
   app.pharmacy.tellDevices('push', {
     notification: {title: 'Ready to order'},
     data: {type: 'order', url: `/order/${order}`},
@@ -86,6 +86,19 @@ test('a saved card is declined, another one pays', async () => {
   await useCard(phone, 'card-pays');
   await confirm(phone);
   await seeOrderPlaced(phone);
+});
+
+test('who taps "Use card" more than once has paid nothing yet', async () => {
+  const phone = await sendByPost('regular');
+  await phone.type('cvv-input', '123');
+  const tap = await phone.finger('use-saved-card-button');
+  await tap(0);
+  await phone.see('Please review and confirm your order details');
+  await tap(150);
+  await tap(150);
+  await phone.press('change-payment-details');
+  await phone.see('Your default payment method');
+  expect(orderOf('regular')?.attempts).toEqual([]);
 });
 
 test('a new card pays once the bank has asked, and leaves no trace on the phone', async () => {

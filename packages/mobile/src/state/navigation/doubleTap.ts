@@ -3,11 +3,10 @@ import {type GestureResponderEvent, Platform} from 'react-native';
 import {appNavigation} from './navigation';
 
 interface Tap {
+  /** When the finger touched, in milliseconds: a busy phone hears of it later. */
   time: number;
   x: number;
   y: number;
-  /** What the patient saw when they tapped. */
-  shown: string;
 }
 
 const DOUBLE_TAP_TIME = 300;
@@ -20,17 +19,20 @@ export const noteOpenedSheet = () => {
   sheetsOpened++;
 };
 
-let last: Tap | undefined;
+/** With what the patient saw when they tapped. */
+let last: (Tap & {shown: string}) | undefined;
+
+const isDoubleTap = (one: Tap, next: Tap) =>
+  next.time - one.time < DOUBLE_TAP_TIME && Math.hypot(next.x - one.x, next.y - one.y) < DOUBLE_TAP_DISTANCE;
 
 /** Whether the tap was meant for something that the tap before it has just replaced. */
-function isMeantForLastScreen(x: number, y: number, isDouble?: boolean): boolean {
+function isMeantForLastScreen(tap: Tap, isDouble?: boolean): boolean {
   const before = last;
-  last = {time: Date.now(), x, y, shown: `${appNavigation.getCurrentRoute()?.key} ${sheetsOpened}`};
-  if (!before || before.shown === last.shown) return false;
-  return (
-    isDouble ??
-    (last.time - before.time < DOUBLE_TAP_TIME && Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP_DISTANCE)
-  );
+  const shown = `${appNavigation.getCurrentRoute()?.key} ${sheetsOpened}`;
+  const isHeldBack = before !== undefined && before.shown !== shown && (isDouble ?? isDoubleTap(before, tap));
+  // A third tap may follow as fast, and is meant for the same.
+  last = {...tap, shown: isHeldBack ? before.shown : shown};
+  return isHeldBack;
 }
 
 /** In the browser a button listens to clicks; the one that may not reach it is stopped before all others hear of it. */
@@ -39,7 +41,8 @@ function stopClick(event: MouseEvent) {
   // press of the space bar is no tap.
   if (event.detail === 0) return;
   const isTouch = event instanceof PointerEvent && event.pointerType === 'touch';
-  if (!isMeantForLastScreen(event.clientX, event.clientY, isTouch ? undefined : event.detail > 1)) return;
+  const tap = {time: event.timeStamp, x: event.clientX, y: event.clientY};
+  if (!isMeantForLastScreen(tap, isTouch ? undefined : event.detail > 1)) return;
   event.stopPropagation();
   event.preventDefault();
 }
@@ -54,6 +57,6 @@ export function useDoubleTapGuard() {
     document.addEventListener('click', stopClick, true);
     return () => document.removeEventListener('click', stopClick, true);
   }, []);
-  return ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) =>
-    Platform.OS !== 'web' && isMeantForLastScreen(pageX, pageY);
+  return ({nativeEvent: {timestamp, pageX, pageY}}: GestureResponderEvent) =>
+    Platform.OS !== 'web' && isMeantForLastScreen({time: timestamp, x: pageX, y: pageY});
 }
