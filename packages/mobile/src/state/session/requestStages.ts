@@ -30,7 +30,12 @@ export function installRequestStages(client: AxiosInstance, auth: AuthStore, onU
     const asker = {holder: auth.holder, session: currentSession()};
     const {headers} = request;
     if (auth.accessToken && !headers.has('Authorization')) {
-      await waitForTokens();
+      try {
+        await waitForTokens();
+      } catch (error) {
+        await unlessSignedOut(asker);
+        throw error;
+      }
       await unlessGone(asker);
       headers.setAuthorization(bearer(auth.accessToken));
     }
@@ -53,14 +58,18 @@ export function installRequestStages(client: AxiosInstance, auth: AuthStore, onU
     }
   }
 
-  async function unlessGone({session, holder}: Asker) {
+  async function unlessSignedOut({session}: Asker) {
     if (session.isOver && session.isSignedIn) await new Promise<never>(() => {});
-    if (holder !== auth.holder) throw new SessionEnded();
   }
 
-  async function settle(request: {url?: string} = {}) {
+  async function unlessGone(asker: Asker) {
+    await unlessSignedOut(asker);
+    if (asker.holder !== auth.holder) throw new SessionEnded();
+  }
+
+  async function settle(request: {url?: string} = {}, settled = unlessGone) {
     const asker = askers.get(request);
-    if (asker && !isSigningIn(request.url)) await unlessGone(asker);
+    if (asker && !isSigningIn(request.url)) await settled(asker);
   }
 
   const responseStage = client.interceptors.response.use(
@@ -73,7 +82,10 @@ export function installRequestStages(client: AxiosInstance, auth: AuthStore, onU
       // A token that has been replaced since says nothing about the one that is held now.
       const sentWith = error.config?.headers.getAuthorization() || false;
       const isUnauthorized = isAxiosError(error) && error.response?.status === 401;
-      if (isUnauthorized && sentWith === bearer(auth.accessToken)) onUnauthorized();
+      if (isUnauthorized && sentWith === bearer(auth.accessToken)) {
+        onUnauthorized();
+        await settle(error.config, unlessSignedOut);
+      }
       throw error;
     },
   );

@@ -44,14 +44,13 @@ test('nothing of a patient is left for the next', async () => {
   app.now.changePassword({...credentials('regular'), password: 'Another-2028'}).finally(heard);
   await waitFor(() => expect(pharmacy.received('PATCH /auth/users/:id')).toHaveLength(1));
 
-  // The server refuses her token: that request fails, and she is signed out.
+  // The server refuses her token: she is signed out, and the login screen tells nothing of what she had asked for.
   pharmacy.next('GET /linked-accounts', {status: 401});
-  await act(async () => {
-    const refused = app.now.getLinkedAccounts();
-    refused.catch(() => dispatchError({type: 'SET_FAILED_REQUEST_FUNCTION', payload: {failedRequestFunc: jest.fn()}}));
-    await expect(refused).rejects.toMatchObject({response: {status: 401}});
+  app.now.getLinkedAccounts().catch(() => {
+    dispatchError({type: 'SET_FAILED_REQUEST_FUNCTION', payload: {failedRequestFunc: jest.fn()}});
+    heard();
   });
-  expect(app.now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'});
+  await waitFor(() => expect(app.now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'}));
   expect(app.now.read.errorState).toEqual({failedRequestModalIsOpen: false});
   expect(backgroundTimer.running).toBeUndefined();
 

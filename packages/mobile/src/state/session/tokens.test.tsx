@@ -133,11 +133,10 @@ describe('once the access token has expired', () => {
     const now = await comeBackLater();
     pharmacy.next(GRANT, {status});
     const {linkedAccounts} = now.stores;
-    const lists = [linkedAccounts.getLinkedAccounts(), linkedAccounts.getLinkedAccounts()];
-    await act(async () => {
-      for (const {status} of await Promise.allSettled(lists)) expect(status).toBe('rejected');
-    });
-    expect(now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'});
+    const heard = jest.fn();
+    for (const list of [linkedAccounts.getLinkedAccounts(), linkedAccounts.getLinkedAccounts()]) list.finally(heard);
+    await waitFor(() => expect(now.userState).toEqual({authorized: false, autoLogoutReason: 'UNAUTHORIZED'}));
+    expect(heard).not.toHaveBeenCalled();
     expect(senders(LIST)).toEqual([]);
   });
 
