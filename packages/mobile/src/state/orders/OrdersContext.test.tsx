@@ -1,4 +1,5 @@
-import {act, screen} from '@testing-library/react-native';
+import {multiElements} from '@kelvo/model';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -77,8 +78,30 @@ test('a failed load keeps the lists, and warns the patient until one succeeds', 
   act(() => app.now.signOut());
   expect(warning()).toBeNull();
   await app.signIn('regular');
-  await failToLoad(401);
-  expect(app.now.userState.authorized).toBe(false);
+  pharmacy.next('GET /order-summaries', {status: 401});
+  void app.now.read.fetchOrders();
+  await waitFor(() => expect(app.now.userState.authorized).toBe(false));
   expect(warning()).toBeNull();
   log.mockRestore();
 });
+
+test.each([{}, {status: 500}])(
+  'lists that were asked for before a change replace nothing, though those from after it end with %j',
+  async incident => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const LISTS = 'GET /order-summaries';
+    const app = await openOrders();
+    await act(() => app.now.read.fetchOrders());
+    const {currentOrders} = app.now.read.ordersState;
+    const answer = pharmacy.hold(LISTS, {status: 200, body: multiElements([])});
+    pharmacy.next(LISTS, incident);
+    await act(async () => {
+      const before = app.now.read.fetchOrders();
+      await waitFor(() => expect(pharmacy.received(LISTS)).toHaveLength(2));
+      await app.now.read.fetchOrders();
+      answer();
+      await before;
+    });
+    expect(app.now.read.ordersState).toMatchObject({currentOrders, isUpdating: false});
+  },
+);

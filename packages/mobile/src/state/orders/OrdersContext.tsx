@@ -1,12 +1,20 @@
-import {createContext, type PropsWithChildren, useCallback, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useCallback, useMemo, useState} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {t} from '../../i18n/i18n';
 import {hideToast, showToast} from '../../platform/toast';
-import {useSession, useSessionReducer} from '../session/session';
+import {NewestAnswer} from '../async/newestAnswer';
+import {useSessionReducer} from '../session/session';
 import {loadOrders} from './loadOrders';
-import {noOrders, type OrdersAction, OrdersActionType, type OrdersState, ordersReducer} from './ordersReducer';
+import {
+  noOrders,
+  type OrderLists,
+  type OrdersAction,
+  OrdersActionType,
+  type OrdersState,
+  ordersReducer,
+} from './ordersReducer';
 
 interface OrdersValue {
   ordersState: OrdersState;
@@ -23,23 +31,24 @@ export const OrdersContext = createContext<OrdersValue>({
 
 export function OrdersProvider({children, initialValue}: PropsWithChildren<{initialValue?: OrdersState}>) {
   const {orders} = useStores();
-  const session = useSession();
   const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
+  const [newest] = useState(() => new NewestAnswer<OrderLists>());
 
   const fetchOrders = useCallback(async () => {
     dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: true}});
+    // An order may have been paid for or cancelled: lists that were asked for before would bring it back as it was.
+    newest.noteChange();
     try {
-      const lists = await loadOrders(orders);
+      const lists = await newest.load(() => loadOrders(orders));
+      if (!lists) return;
       hideToast();
       dispatchOrders({type: OrdersActionType.SET, payload: lists});
     } catch (error) {
       logFailure('Failed to load orders', error);
-      // A refusal that has just signed the patient out.
-      if (session.isOver) return;
       dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: false, hasFailed: true}});
       showToast({type: 'warning', text1: t('order:orders.loadingError'), autoHide: false});
     }
-  }, [orders, session, dispatchOrders]);
+  }, [orders, newest, dispatchOrders]);
 
   const value = useMemo(() => ({ordersState, dispatchOrders, fetchOrders}), [ordersState, dispatchOrders, fetchOrders]);
   return <OrdersContext value={value}>{children}</OrdersContext>;

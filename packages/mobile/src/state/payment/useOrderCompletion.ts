@@ -13,10 +13,13 @@ export function useOrderCompletion() {
   const {userState, changeCustomer, getCustomerPromotions} = useUsers();
   const {ordersState, fetchOrders} = useOrders();
 
-  /** An order that has changed shows afresh: its details would else open the checkout again. */
-  function forgetOrder(orderId: string) {
+  /**
+   * An order that has changed shows afresh: its details would else open the checkout again. Completes once the lists have
+   * been loaded, and never fails.
+   */
+  function forgetOrder(orderId: string): Promise<void> {
     void queries.resetQueries({queryKey: [ServerStateQueryKeys.PatientOrder, orderId]});
-    void fetchOrders();
+    return fetchOrders();
   }
 
   async function noteFeedbackAsked() {
@@ -29,7 +32,7 @@ export function useOrderCompletion() {
 
   /** Tells whether the patient, who has ordered before, is to be asked for feedback now. */
   function completeOrder(orderId: string, mayAskForFeedback = true): {shouldShowFeedbackModal: boolean} {
-    forgetOrder(orderId);
+    void forgetOrder(orderId);
     getCustomerPromotions().catch(error => logFailure('Could not load the promotions', error));
     const lastSeen = userState.customer?.feedbackModalLastSeen;
     const isFeedbackDue = !lastSeen || feedbackModalToBeShown({date: lastSeen});

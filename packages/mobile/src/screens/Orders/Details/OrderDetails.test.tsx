@@ -165,9 +165,8 @@ describe('help with an order', () => {
   const COMMIT = 'POST /orders/:id/checkout/commit';
   const press = (testId: string) => fireEvent.press(screen.getByTestId(testId));
 
-  test('a cancellation moves nobody who has gone on meanwhile', async () => {
-    await signIn('regular');
-    await act(() => openOnceThere('Order', {screen: 'Cancellation', params: {id: 'regular-ready_to_order'}}));
+  async function cancel(id: string) {
+    await act(() => openOnceThere('Order', {screen: 'Cancellation', params: {id}}));
     await screen.findByTestId('need-help');
     press('start-cancellation-request-button');
     press('cancellation-dropdown');
@@ -175,6 +174,23 @@ describe('help with an order', () => {
     const answer = pharmacy.hold(COMMIT);
     press('send-cancellation-request-button');
     expect(screen.getByTestId('still-want-my-order-button')).toBeDisabled();
+    return answer;
+  }
+
+  test('who goes back while a cancellation is on its way sees it once it is accepted', async () => {
+    await signIn('regular');
+    await open('regular-packed');
+    await screen.findByTestId('full-order-details');
+    const answer = await cancel('regular-packed');
+    press('back-button');
+    await screen.findByTestId('full-order-details');
+    await act(async () => answer());
+    await screen.findAllByText('Cancellation requested');
+  });
+
+  test('a cancellation moves nobody who has gone on meanwhile', async () => {
+    await signIn('regular');
+    const answer = await cancel('regular-ready_to_order');
     await act(() => openOnceThere('Main', {screen: 'ProfileMain'}));
     const lists = pharmacy.received('GET /order-summaries').length;
     answer();

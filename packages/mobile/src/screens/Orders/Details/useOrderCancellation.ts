@@ -5,7 +5,7 @@ import {useStores} from '../../../api/StoresContext';
 import {callPharmacy, emailPharmacy} from '../../../components/contactPharmacy';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {useOrders} from '../../../state/orders/OrdersContext';
+import {useOrderCompletion} from '../../../state/payment/useOrderCompletion';
 
 const cancelled: readonly OrderState[] = [
   OrderState.CancellationRequested,
@@ -16,7 +16,7 @@ const cancelled: readonly OrderState[] = [
 /** Help with an order, as far as asking the pharmacy to cancel it; or without one. */
 export function useOrderCancellation(orderId?: string) {
   const {orders} = useStores();
-  const {fetchOrders} = useOrders();
+  const {forgetOrder} = useOrderCompletion();
   const {navigate, isFocused} = useAppNavigation();
 
   const load = useCallback(async () => (orderId ? orders.getCheckoutState(orderId) : undefined), [orders, orderId]);
@@ -55,7 +55,7 @@ export function useOrderCancellation(orderId?: string) {
       logFailure('Failed to request a cancellation', error);
       return;
     }
-    await fetchOrders();
+    await forgetOrder(checkout.data.id);
     if (isFocused()) navigate('Main', {screen: 'OrdersMain'});
   }
   const cancellation = useAsync(cancelOrder, false);
