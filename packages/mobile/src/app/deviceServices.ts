@@ -12,12 +12,16 @@ const chatFailed = (error: unknown) => logFailure('Live chat failed', error);
 
 export const leaveLiveChat = () => liveChat.logOut().catch(chatFailed);
 
-function joinLiveChat({id, email = ''}: Customer, userHash?: string): () => void {
+function joinLiveChat({id, email}: Customer, userHash?: string): () => void {
   const session = currentSession();
   const showUnread = async (count: number) => {
     if (count > 0 && !session.isOver) await liveChat.showMessages();
   };
-  liveChat.logIn({userId: id, email, userHash}).then(liveChat.unreadCount).then(showUnread).catch(chatFailed);
+  liveChat
+    .logIn({userId: id, email: email ?? '', userHash})
+    .then(liveChat.unreadCount)
+    .then(showUnread)
+    .catch(chatFailed);
   return liveChat.onUnreadCountChange(count => showUnread(count).catch(chatFailed));
 }
 

@@ -75,10 +75,14 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     currentSession().queries.setQueryData([ServerStateQueryKeys.Customer], customer);
     dispatchUsers({type: UserActionTypes.Login, payload: {user: getCurrentCustomerStatus(customer), nhsLoginContext}});
     if (customer.isNhsLoginVerified) {
-      const {id, email: username = ''} = customer;
+      const {id, email} = customer;
       const last = userState.lastLoginDetails;
       const usesBiometrics = last?.id === id && last.method === LoginMethod.nhsLoginBiometrics;
-      const details = {id, username, method: usesBiometrics ? LoginMethod.nhsLoginBiometrics : LoginMethod.nhs};
+      const details = {
+        id,
+        username: email ?? '',
+        method: usesBiometrics ? LoginMethod.nhsLoginBiometrics : LoginMethod.nhs,
+      };
       storeLastLogin(details);
       dispatchUsers({type: UserActionTypes.SetLastLoginState, payload: details});
     }

@@ -74,6 +74,8 @@ export function ReadyToOrderDetails({
   const freeDeliveries =
     isFirstTime && isForNhs && freeDeliveryPromotion ? countRemainingUses(freeDeliveryPromotion) : 0;
 
+  const fromPrescriber = t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''});
+
   const schedule = () => navigate('Checkout', {screen: 'ReviewItems', params: {id}});
   const closeOffer = () => setIsOfferExplained(false);
 
@@ -96,10 +98,7 @@ export function ReadyToOrderDetails({
                 {repeatRequestId
                   ? t('orderDetails.readyToOrder.overviewGpApproval')
                   : // Without a name it is just "your prescription".
-                    t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''}).replace(
-                      '  ',
-                      ' ',
-                    )}
+                    fromPrescriber.replace('  ', ' ')}
               </KelvoText>
             </KelvoBanner>
           )}
