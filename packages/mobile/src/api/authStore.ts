@@ -346,6 +346,7 @@ export class AuthStore {
     const {nhsLoginAvailable} = await this.api.get<{nhsLoginAvailable: boolean}>({
       url: '/auth/users/nhs-login',
       query: {email},
+      headers: asNobody,
     });
     return nhsLoginAvailable;
   }

@@ -84,5 +84,23 @@ test.each(ways)(
     if (other === 'nhs-login') return;
     await enterPassword('regular');
     await waitFor(() => expect(now.userState.lastLoginDetails).toMatchObject({id: 'regular', method: 'BIOMETRICS'}));
+    // The login screen asks about an address under nobody's token.
+    for (const {headers} of pharmacy.received('GET /auth/users/nhs-login'))
+      expect(headers.authorization).toBeUndefined();
   },
 );
+
+test('who cancels the set-up of a finger isn’t signed in by one later', async () => {
+  const {now} = openApp(() => undefined, Screens);
+  await screen.findByTestId('login-screen');
+  await enterPassword('regular');
+  await screen.findByTestId('profile-icon');
+  await act(() => openOnceThere('More', {screen: 'SecurityData'}));
+  fireEvent(await screen.findByTestId('fingerprint-login-slider'), 'valueChange', true);
+  await answerPhone('Cancel');
+  act(() => now.signOut());
+  await screen.findByTestId('login-screen');
+  await enterPassword('regular');
+  await screen.findByTestId('profile-icon');
+  expect(await readLastLogin()).toMatchObject({id: 'regular', method: 'EMAIL'});
+});

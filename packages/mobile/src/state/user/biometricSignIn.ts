@@ -9,7 +9,7 @@ export const checkDeviceBiometricSupport = async (): Promise<{available: boolean
 
 const owner = 'biometricKeysOwner';
 
-/** Whom the pharmacy knows the phone's key pair of: while it is new, nobody. */
+/** Whose finger the phone's key pair has signed for: while it is new, nobody's, and they may decline it after all. */
 export const storeKeysOwner = (customerId?: string): Promise<void> =>
   asyncStorageStoreData({key: owner, value: customerId ?? 'nobody'});
 

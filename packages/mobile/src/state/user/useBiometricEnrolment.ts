@@ -66,11 +66,11 @@ export function useBiometricEnrolment() {
       await storeKeysOwner();
       const publicKey = await unlessOver(biometricKeys.create());
       await orDeleteKeys(customers.registerBiometrics(publicKey, deviceId));
-      await storeKeysOwner(customer.id);
       const payload = formatSignaturePayload();
       const signature = await unlessOver(biometricKeys.sign({text: payload, prompt: 'Sign in to Kelvo'}));
       if (!signature) return false;
       await orDeleteKeys(verify({payload, signature, userId: customer.id, deviceId}));
+      await storeKeysOwner(customer.id);
       await remember(customer.isNhsLoginVerified ? LoginMethod.nhsLoginBiometrics : LoginMethod.biometrics);
       return true;
     } catch (error) {
