@@ -73,7 +73,8 @@ export class CustomerOrder {
     return this.isExempt ? 0 : price;
   }
 
-  private offers() {
+  /** How it can be delivered. */
+  offers(): Promise<DeliveryOffer[]> {
     const isFree = !this.provider.isPrivateProvider && Boolean(findFreeDeliveries(this.person.promotions));
     return offerDeliveries(this.order, this.provider, this.records, isFree);
   }
@@ -100,6 +101,9 @@ export class CustomerOrder {
     if (delivery) summary.push({category: 'delivery', primaryText: delivery.name, cost: delivery.cost});
     return {delivery, itemCost, itemsText, summary, total: itemCost + (delivery?.cost.amount ?? 0)};
   }
+
+  /** By which the older checkout names what the patient has seen of the order, its price included. */
+  hash = (offers: DeliveryOffer[]) => `${this.order.version}-${this.costs(offers).total}`;
 
   get summaryRecord(): OrderSummaryRecord {
     const {id, state, createdAt, stateLastChangedAt, providerId, items, repeatRequestId, attempts} = this.order;
@@ -166,7 +170,7 @@ export class CustomerOrder {
         id: order.id,
         number: order.number,
         state: order.state,
-        hash: String(order.version),
+        hash: this.hash(offers),
         items: order.items.map(item => ({
           id: item.id,
           description: item.description,

@@ -15,7 +15,7 @@ import {CustomerOrder} from '../customerOrder';
 import {isTimeslotBookable, whereIs} from '../delivery';
 import {invoice} from '../invoice';
 import {challengePage, pay} from '../payments';
-import type {Order, Records} from '../records';
+import type {Order} from '../records';
 import {Answer, attributes, found, type SignedInRequest, signedIn} from '../routes';
 import {keepAsDefault} from './customers';
 
@@ -25,14 +25,27 @@ export const customerOrder = (request: SignedInRequest, order = orderOf(request)
   new CustomerOrder(order, request.person, request.pharmacy.records);
 
 /** Lays the patient's choices over the order; who chose from an older version sees the newer one first. */
-function choose(order: Order, choices: OrderCheckoutSettableData, records: Records): OrderCheckoutError[] {
-  if (choices.hash !== String(order.version)) return [{id: 'ORDER_AMENDED_ERROR'}];
+async function choose(
+  request: SignedInRequest,
+  order: Order,
+  choices: OrderCheckoutSettableData,
+): Promise<OrderCheckoutError[]> {
   const {selectedTimeslotId, selectedDeliveryOptionId} = choices;
-  if (selectedTimeslotId && !isTimeslotBookable(selectedTimeslotId, selectedDeliveryOptionId, records))
+  const isCancellation = Boolean(choices.selectedCancellationReasonId);
+  const address = choices.selectedAddress ?? order.address;
+  const offered = await customerOrder(request, {...order, address}).offers();
+  const held = customerOrder(request, order);
+  const offeredBefore = await held.offers();
+  // Nothing is waited for from here: of two requests at once the second sees what the first has changed.
+  if (!isCancellation && !isOrderInCheckout(order.state)) return [{id: 'ORDER_AMENDED_ERROR'}];
+  if (selectedDeliveryOptionId && !offered.some(({id}) => id === selectedDeliveryOptionId))
+    return [{id: 'DELIVERY_OPTION_ERROR'}];
+  if (choices.hash !== held.hash(offeredBefore)) return [{id: 'ORDER_AMENDED_ERROR'}];
+  if (selectedTimeslotId && !isTimeslotBookable(selectedTimeslotId, selectedDeliveryOptionId, request.pharmacy.records))
     return [{id: 'TIMESLOT_ERROR'}];
   // What isn't chosen any more goes. Only a cancellation says nothing of the delivery.
-  if (!choices.selectedCancellationReasonId) {
-    order.address = choices.selectedAddress ?? order.address;
+  if (!isCancellation) {
+    order.address = address;
     order.deliveryOptionId = selectedDeliveryOptionId;
     order.timeslotId = selectedTimeslotId;
     order.deliveryInstructions = choices.selectedDeliveryInstructions;
@@ -68,22 +81,22 @@ export const orderRoutes = signedIn({
   'GET /orders/:id': request => singleElement(customerOrder(request).detail),
   'GET /orders/:id/cko-3ds-error': () => singleElement({errorCode: '20005', errorMsg: 'Declined - Do not honour'}),
   'GET /orders/:id/checkout': request => customerOrder(request).checkoutState(),
-  'POST /orders/:id/checkout': request => {
+  'POST /orders/:id/checkout': async request => {
     const choices = choicesOf(request);
     const {selectedAddress} = choices;
-    const errors = choose(orderOf(request), choices, request.pharmacy.records);
+    const errors = await choose(request, orderOf(request), choices);
     if (errors.length === 0 && selectedAddress?.setDefaultAddress) keepAsDefault(request.person, selectedAddress);
     return customerOrder(request).checkoutState(errors);
   },
-  'POST /orders/:id/checkout/preview': request => {
+  'POST /orders/:id/checkout/preview': async request => {
     const order = {...orderOf(request)};
-    const errors = choose(order, choicesOf(request), request.pharmacy.records);
+    const errors = await choose(request, order, choicesOf(request));
     return customerOrder(request, {...order, version: orderOf(request).version}).checkoutState(errors);
   },
   'POST /orders/:id/checkout/commit': async request => {
     const order = orderOf(request);
     const choices = choicesOf(request);
-    const errors = choose(order, choices, request.pharmacy.records);
+    const errors = await choose(request, order, choices);
     const answer = (errors: OrderCheckoutError[]) => customerOrder(request).checkoutState(errors);
     if (errors.length > 0) return answer(errors);
     if (choices.selectedCancellationReasonId) {
