@@ -44,6 +44,23 @@ test('a landline alone is kept after a warning, and once the pharmacy is back', 
   expect(lastKept()).toMatchObject({attributes: {mobile: '', landline: '+442079460123', givenNames: 'Dev'}});
 });
 
+test('an answer that is pressed while the sheet tries an older one again is sent after it', async () => {
+  await resume();
+  await type('mobile-number', '07700 900123');
+  pharmacy.next(KEEP, {status: 500});
+  await press('enter-contact-number-continue-button');
+  const answer = pharmacy.hold(KEEP);
+  await press('retry-button');
+  await waitFor(() => expect(pharmacy.received(KEEP)).toHaveLength(2));
+  await press('close-button');
+  await type('mobile-number', '07700 900456');
+  await press('enter-contact-number-continue-button');
+  await waitFor(() => expect(screen.getByTestId('enter-contact-number-continue-button')).toBeDisabled());
+  await act(async () => answer());
+  await screen.findByTestId('enter-home-address');
+  await waitFor(() => expect(pharmacy.person('half-registered').registration?.mobile).toBe('+447700900456'));
+});
+
 describe('the consent to marketing', () => {
   const SAVE_CONSENT = 'PATCH /customers/me/dataconsent';
 

@@ -125,8 +125,11 @@ export function useRegistrationStep(screen: keyof typeof steps) {
     return saveRegistration({...onboardingState, ...answers});
   }
 
+  // The sheet can be closed while it tries again: what is pressed then waits for that.
+  const retry = useRef<Promise<void>>(undefined);
   const attempt = useCallback(
     async (work: () => Promise<void>) => {
+      await retry.current?.catch(() => undefined);
       try {
         await work();
         return true;
@@ -134,7 +137,12 @@ export function useRegistrationStep(screen: keyof typeof steps) {
         logFailure(`Could not save the step ${step}`, error);
         if (!offersRetry) return false;
         // Whoever has left the step, or was signed out by the pharmacy, isn't asked to repeat it.
-        if (isFocused()) openFailedRequestModal(work);
+        if (isFocused()) {
+          openFailedRequestModal(() => {
+            retry.current = work();
+            return retry.current;
+          });
+        }
         return false;
       }
     },
