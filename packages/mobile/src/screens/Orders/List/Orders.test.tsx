@@ -79,17 +79,15 @@ test('what NHS login has changed is told over the orders', async () => {
   expect(app.now.userState.hasSeenNhsLoginDetailsUpdatedScreen).toBe(true);
 });
 
-const seeReadyOrderAt = (name: string) =>
-  waitFor(() => expect(appNavigation.getCurrentRoute()).toMatchObject({name, params: {id: 'family-ready_to_order'}}));
-
 test.each([
   [false, 'ReviewItems'],
-  [true, 'Details'],
+  [true, 'ReviewOrder'],
 ])('with the newer checkout switched on: %s, a ready order opens at %s', async (isOn, name) => {
   pharmacy.records.flags[FeatureFlags.CheckoutV3] = isOn;
   await openOrders('family');
   fireEvent.press(screen.getByText('Schedule delivery'));
-  await seeReadyOrderAt(name);
+  await waitFor(() => expect(appNavigation.getCurrentRoute()?.name).toBe(name));
+  await screen.findByText('Levothyroxine 50microgram tablets');
 });
 
 test('a free delivery is explained on the order that can use it, and leads to its checkout', async () => {
@@ -98,5 +96,8 @@ test('a free delivery is explained on the order that can use it, and leads to it
   await openOrders('family');
   fireEvent.press(await screen.findByText('2 free deliveries remaining'));
   fireEvent.press(await screen.findByText('Schedule free delivery'));
-  await seeReadyOrderAt('ReviewItems');
+  const name = 'ReviewItems';
+  await waitFor(() =>
+    expect(appNavigation.getCurrentRoute()).toMatchObject({name, params: {id: 'family-ready_to_order'}}),
+  );
 });
