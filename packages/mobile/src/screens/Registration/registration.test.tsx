@@ -209,7 +209,7 @@ describe('a GP practice', () => {
     await press('select-gp-9');
     await press('confirm-gp-modal-confirm-button');
     await screen.findByTestId('nhs-number-entry');
-    expect(lastKept()).toMatchObject({attributes: {gp: 19}});
+    expect(lastKept()).toMatchObject({attributes: {gp: 19, gpOdsCode: 'E80019'}});
   });
 
   test('without electronic prescriptions cannot be chosen', async () => {

@@ -59,6 +59,34 @@ test('practices near the postcode come first, then those that match the last wor
   expect(pharmacy.received('GET /general-practices/paginated').map(({query}) => query.q)).toEqual(['harbour']);
 });
 
+test('a practice that was chosen for another postcode is not offered to whoever registers', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open();
+  check('EH1 1SG');
+  fireEvent.press(await screen.findByTestId('confirm-gp-yes-button'));
+  fireEvent.press(await screen.findByTestId('gp-4'));
+  for (const left of ['continue-button', 'gp-surgery-input', 'confirm-gp-yes-button']) {
+    await screen.findByTestId(left);
+    fireEvent.press(screen.getByLabelText('go back'));
+  }
+  await screen.findByTestId('postcode-checker-input');
+  check('EC1R 4RN');
+  await screen.findByText('EC1R 4RN');
+
+  const home = {
+    mobile: '+447700900123',
+    addressLine1: '1 High Street',
+    addressPostTown: 'LONDON',
+    addressPostcode: 'N1 1AA',
+  };
+  Object.assign(pharmacy.person('half-registered').registration ?? {}, home);
+  const link = {personId: 'half-registered', scope: 'customer online_access', redirectUri: 'http://localhost:4010/'};
+  pharmacy.records.signInLinks.set('link', {...link, isNhsLogin: false, isUsed: false});
+  act(() => linksStandIn.arrive('kelvo://callback?state=link'));
+  await screen.findByTestId('near-gps');
+  expect(pharmacy.received('GET /general-practices/4')).toEqual([]);
+});
+
 test('a waiting list that can’t be joined says so', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await open();
