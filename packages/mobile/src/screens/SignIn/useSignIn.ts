@@ -33,7 +33,7 @@ export function useSignIn(url?: string) {
   const {signIn, signInWithBiometrics} = useAuth();
   const {userState, dispatchUsers} = useUsers();
   const {identifyPatient} = useFeatureFlags();
-  const {getCurrentRegistrationDetails, fetchOnboardingExperiments} = useOnboarding();
+  const {getCurrentRegistrationDetails, fetchOnboardingExperiments, setPostcodeChecker} = useOnboarding();
   const {navigate} = useAppNavigation();
   const navigation = useNavigation();
   const [isSigningIn, setIsSigningIn] = useState(false);
@@ -80,6 +80,8 @@ export function useSignIn(url?: string) {
       return;
     }
     fetchOnboardingExperiments();
+    // It needn't have been them who asked how the pharmacy delivers.
+    setPostcodeChecker({});
     const {id} = registrationDetailsFull;
     dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
     if (id) await identifyPatient(id);

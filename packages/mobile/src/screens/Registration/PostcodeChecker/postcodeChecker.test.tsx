@@ -1,5 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
+import {PASSWORD} from '@kelvo/local-pharmacy';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {press, type} from '../../../../testing/hand';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {App} from '../../../app/App';
 import {linksStandIn} from '../../../platform/links';
@@ -59,19 +61,40 @@ test('practices near the postcode come first, then those that match the last wor
   expect(pharmacy.received('GET /general-practices/paginated').map(({query}) => query.q)).toEqual(['harbour']);
 });
 
-test('a practice that was chosen for another postcode is not offered to whoever registers', async () => {
+async function goBackFrom(...left: string[]) {
+  for (const testId of left) {
+    await screen.findByTestId(testId);
+    fireEvent.press(screen.getByLabelText('go back'));
+  }
+}
+
+async function checkAnotherPostcode() {
+  await screen.findByTestId('postcode-checker-input');
+  check('EC1R 4RN');
+  await screen.findByText('EC1R 4RN');
+  const link = {personId: 'half-registered', scope: 'customer online_access', redirectUri: 'http://localhost:4010/'};
+  pharmacy.records.signInLinks.set('link', {...link, isNhsLogin: false, isUsed: false});
+  act(() => linksStandIn.arrive('kelvo://callback?state=link'));
+}
+
+async function signIn() {
+  await goBackFrom('postcode-checker-input', 'carousel-register-button');
+  await type('username', 'half-registered@example.com');
+  await press('login-screen-continue-button');
+  await type('password', PASSWORD);
+  await press('login-screen-login-button');
+}
+
+test.each([
+  ['was chosen for another postcode', checkAnotherPostcode],
+  ['a visitor chose before they signed in', signIn],
+])('a practice that %s is not offered to whoever registers', async (_words, goOn) => {
   jest.spyOn(console, 'error').mockImplementation();
   await open();
   check('EH1 1SG');
   fireEvent.press(await screen.findByTestId('confirm-gp-yes-button'));
   fireEvent.press(await screen.findByTestId('gp-4'));
-  for (const left of ['continue-button', 'gp-surgery-input', 'confirm-gp-yes-button']) {
-    await screen.findByTestId(left);
-    fireEvent.press(screen.getByLabelText('go back'));
-  }
-  await screen.findByTestId('postcode-checker-input');
-  check('EC1R 4RN');
-  await screen.findByText('EC1R 4RN');
+  await goBackFrom('continue-button', 'gp-surgery-input', 'confirm-gp-yes-button');
 
   const home = {
     mobile: '+447700900123',
@@ -80,9 +103,7 @@ test('a practice that was chosen for another postcode is not offered to whoever 
     addressPostcode: 'N1 1AA',
   };
   Object.assign(pharmacy.person('half-registered').registration ?? {}, home);
-  const link = {personId: 'half-registered', scope: 'customer online_access', redirectUri: 'http://localhost:4010/'};
-  pharmacy.records.signInLinks.set('link', {...link, isNhsLogin: false, isUsed: false});
-  act(() => linksStandIn.arrive('kelvo://callback?state=link'));
+  await goOn();
   await screen.findByTestId('near-gps');
   expect(pharmacy.received('GET /general-practices/4')).toEqual([]);
 });
