@@ -1,7 +1,8 @@
+import {OrderState, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {hurryTenSeconds} from '../../../testing/hurry';
 import {newCard} from '../../../testing/newCard';
-import {openCheckout} from '../../../testing/openCheckout';
+import {openCheckout, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
 import {deviceStandIn} from '../../platform/device';
 import {phoneScreen} from '../../platform/phoneScreen';
@@ -120,6 +121,18 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     expect(confirmations()).toBe(1);
     expect(pay.order.attempts).toHaveLength(1);
   });
+});
+
+test('an order that was paid for and is still offered for payment is not paid for again', async () => {
+  const {order} = await openPayStep('pays-nothing');
+  pharmacy.next(CONFIRM, {status: 200, body: singleElement({orderResult3ds: {}})});
+  await press('Place order');
+  await seeRoute('Details');
+  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+  order.state = OrderState.Ordered;
+  await press('Place order');
+  await screen.findByTestId('full-order-details');
+  expect(confirmations()).toBe(1);
 });
 
 test('a wallet that answers after a sign-out pays nothing', async () => {
