@@ -4,10 +4,20 @@ import type {Order} from './records';
 import type {SignedInRequest} from './routes';
 import {card} from './seed/builders';
 
-/** What the card's issuer does with a payment stands in its token: "card-asks-3ds", "card-declined"; all others pay. */
-export function pay(payment: CheckoutPaymentInfo | undefined): 'paid' | 'declined' | 'challenged' {
-  if (payment?.token.includes('3ds')) return 'challenged';
-  return payment?.token.includes('declined') ? 'declined' : 'paid';
+/**
+ * What the card's issuer does with a payment stands in its token: "card-asks-3ds", "card-declined"; all others pay. A
+ * saved card can be used again, any other token is good for one payment.
+ */
+export function pay(
+  payment: CheckoutPaymentInfo | undefined,
+  {person, pharmacy}: SignedInRequest,
+): 'paid' | 'declined' | 'challenged' {
+  if (!payment) return 'paid';
+  const {token} = payment;
+  const {spentTokens} = pharmacy.records;
+  if (spentTokens.has(token) || token.includes('declined')) return 'declined';
+  if (!person.cards.cards.some(({id}) => id === token)) spentTokens.add(token);
+  return token.includes('3ds') ? 'challenged' : 'paid';
 }
 
 /** The issuer's page that asks whether it is really the patient who pays. */

@@ -106,6 +106,8 @@ export interface Records {
   /** What a followed link may be exchanged for, once. */
   signInCodes: Map<string, SignInLink>;
   mails: {to: string; subject: string; link: string}[];
+  /** Of cards and wallets, each good for one payment. */
+  spentTokens: Set<string>;
   /** Pictures that patients have sent, by the file's id. */
   photos: Map<string, {type: string; bytes: Buffer}>;
 }

@@ -44,6 +44,7 @@ export function seed(): Records {
     signInLinks: new Map(),
     signInCodes: new Map(),
     mails: [],
+    spentTokens: new Set(),
     photos: new Map(),
   };
 }

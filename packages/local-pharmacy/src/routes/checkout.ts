@@ -58,7 +58,7 @@ export const checkoutRoutes = signedIn({
     if (customerOrder(request).metaData.isTermsAndConditionsAgreementRequired && !isTermsAndConditionAccepted)
       throw new Refusal(400, CheckoutErrorMessages.TermsAndConditionRequired);
     const {totalCost} = await customerOrder(request).checkoutSummary();
-    const outcome = totalCost > 0 && !paymentInfo ? 'declined' : pay(paymentInfo);
+    const outcome = totalCost > 0 && !paymentInfo ? 'declined' : pay(paymentInfo, request);
     if (outcome === 'declined') throw new Refusal(402, 'PAYMENT_ERROR');
     if (outcome === 'challenged') {
       order.challengedPayment = paymentInfo;

@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import {
   CheckoutErrorMessages,
   isOrderInCheckout,
@@ -69,12 +70,12 @@ export const orderRoutes = signedIn({
   },
   'POST /orders/convertApplePay': request => {
     const {data} = attributes(request, validateApplePayPaymentDataModel);
-    return singleElement({token: `token-${data}`, type: 'applepay'});
+    return singleElement({token: `token-${data}-${randomUUID()}`, type: 'applepay'});
   },
   'POST /orders/convertGooglePay': request => {
     const {rawToken, ...parts} = attributes(request, validateGooglePayPaymentDataModel);
     const {signedMessage} = rawToken ? JSON.parse(rawToken) : parts;
-    return singleElement({token: `token-${signedMessage}`, type: 'googlepay'});
+    return singleElement({token: `token-${signedMessage}-${randomUUID()}`, type: 'googlepay'});
   },
   'GET /orders/invoice/:id/:attempt': request =>
     new Answer(200, invoice(`Invoice of the order ${orderOf(request).number}`), {'content-type': 'application/pdf'}),
@@ -111,7 +112,7 @@ export const orderRoutes = signedIn({
     const {data, meta} = await answer([]);
     if (meta.requireTermsAndConditionsAgreed && !selectedTermsAndConditionsAgreed)
       return answer([{id: CheckoutErrorMessages.TermsAndConditionRequired}]);
-    const outcome = data.totalCost.amount > 0 && !selectedPaymentInfo ? 'declined' : pay(selectedPaymentInfo);
+    const outcome = data.totalCost.amount > 0 && !selectedPaymentInfo ? 'declined' : pay(selectedPaymentInfo, request);
     if (outcome === 'declined') return answer([{id: 'PAYMENT_ERROR'}]);
     if (outcome === 'paid') {
       await customerOrder(request).place(selectedPaymentInfo);

@@ -106,7 +106,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     expect(pay.order.state).toBe('ready_to_order');
     if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['fail']);
 
-    if (name === 'a saved card') await way.choose(pay);
+    await way.choose(pay);
     await payTwice(way);
     await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(2);
@@ -121,6 +121,31 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     expect(confirmations()).toBe(1);
     expect(pay.order.attempts).toHaveLength(1);
   });
+});
+
+test.each<[string, string, Parameters<typeof pharmacy.next>[1]]>([
+  ['is asked for again', 'the payment is refused', {status: 402}],
+  ['stays chosen', 'the order is refused', {status: 409, body: {error: 'NOT_IN_ORDERABLE_STATE'}}],
+  ['stays chosen', 'the pharmacy fails', {status: 503}],
+  ['stays chosen', 'there is no answer', {offline: true}],
+])('a new card %s when %s', async (outcome, _, incident) => {
+  const {dispatch} = await openPayStep('regular');
+  dispatch({type: 'SET_PAYMENT_CARD', payload: {newCard}});
+  pharmacy.next(CONFIRM, incident);
+  await press('Place order');
+  await screen.findByText(toast);
+  const isChosen = outcome === 'stays chosen';
+  expect(screen.queryAllByText(/^Visa ending in 4242/)).toHaveLength(isChosen ? 2 : 1);
+  await waitFor(() => expect(screen.getByTestId('cko-continue-btn').props.accessibilityState.disabled).toBe(!isChosen));
+});
+
+test('an answer that says nothing of the order has not placed it', async () => {
+  const {order} = await openPayStep('pays-nothing');
+  pharmacy.next(CONFIRM, {status: 200, body: {status: 200}});
+  await press('Place order');
+  await screen.findByText(toast);
+  await press('Place order');
+  await waitFor(() => expect(order.state).toBe('ordered'));
 });
 
 test('an order that was paid for and is still offered for payment is not paid for again', async () => {
@@ -248,10 +273,11 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     expect(confirmations()).toBe(1);
   });
 
-  test('a no is told with its reason, and the card stays chosen', async () => {
+  test('a no is told with its reason; a saved card stays chosen, a new one is asked for again', async () => {
     const {order} = await openBankPage();
     await press('No');
     await screen.findByText(/\[Code: 20005\] - Declined - Do not honour/);
+    expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(way === ways['a saved card'] ? 1 : 0);
     expect(order.state).toBe('ready_to_order');
   });
 

@@ -214,10 +214,11 @@ export function checkoutV3Reducer(state: CheckoutV3State, action: CheckoutV3Acti
   }
 }
 
+/** A new card that is named without a value is forgotten. */
 function chooseCard(
   before: SelectedPaymentCard | undefined,
-  {savedCard, newCard}: {savedCard?: StoredCard; newCard?: NewPaymentCard},
+  card: {savedCard?: StoredCard; newCard?: NewPaymentCard},
 ): SelectedPaymentCard {
-  const entered = newCard ?? before?.newCard;
-  return {savedCard, newCard: entered && {...entered, isSelected: newCard !== undefined}};
+  const entered = 'newCard' in card ? card.newCard : before?.newCard;
+  return {savedCard: card.savedCard, newCard: entered && {...entered, isSelected: card.newCard !== undefined}};
 }

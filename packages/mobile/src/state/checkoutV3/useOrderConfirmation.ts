@@ -1,5 +1,6 @@
-import type {CheckoutPaymentInfo} from '@kelvo/model';
+import {CheckoutErrorMessages, type CheckoutPaymentInfo} from '@kelvo/model';
 import {StackActions, useNavigation} from '@react-navigation/native';
+import {isAxiosError} from 'axios';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
 import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../payment/PaymentContext';
@@ -19,11 +20,20 @@ export interface Confirmation {
   bankPage?: string;
 }
 
+const refusalsBeforePayment: readonly unknown[] = Object.values(CheckoutErrorMessages);
+
+/** Paid or refused: a card that isn't saved needs another token now. Without an answer it may not have been charged. */
+function isPaymentAnswered(payment: PaymentOutcome<Confirmation>): boolean {
+  if (payment.outcome !== 'unpaid') return true;
+  const answer = isAxiosError(payment.error) ? payment.error.response : undefined;
+  return answer !== undefined && answer.status < 500 && !refusalsBeforePayment.includes(answer.data?.error);
+}
+
 /** Places the order, and does what follows from the pharmacy's answer or from having none. */
 export function useOrderConfirmation() {
   const {checkout} = useStores();
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
-  const {isMarketingPreferenceSelected, isTermsConditionsSelected} = checkoutState;
+  const {isMarketingPreferenceSelected, isTermsConditionsSelected, selectedPaymentCard} = checkoutState;
   const meta = useOrderCheckoutMetaData().data;
   const {payOnce} = usePayment();
   const {completeOrder, forgetOrder} = useOrderCompletion();
@@ -52,8 +62,8 @@ export function useOrderConfirmation() {
       isMarketingPreferenceEnabled: isMarketingPreferenceSelected,
       isTermsAndConditionAccepted: isTermsConditionsSelected,
     });
-    if (!answer) throw new Error('The pharmacy has not said whether the order is placed');
-    const bankPage = answer.orderResult3ds?.['3dsRedirectUrl'];
+    if (!answer?.orderResult3ds) throw new Error('The pharmacy has not said whether the order is placed');
+    const bankPage = answer.orderResult3ds['3dsRedirectUrl'];
     if (bankPage && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
     return {bankPage};
   }
@@ -81,7 +91,12 @@ export function useOrderConfirmation() {
     payOnce({
       orderId: order.orderId,
       request: () => sendConfirmation(order),
-      follow: payment => settle(order.orderId, payment),
+      follow(payment) {
+        const isWithNewCard = order.paymentInfo && order.paymentInfo.token === selectedPaymentCard?.newCard?.token;
+        if (isWithNewCard && isPaymentAnswered(payment))
+          dispatchCheckout({type: CheckoutV3ReducerActionType.setPaymentCard, payload: {newCard: undefined}});
+        settle(order.orderId, payment);
+      },
     });
 
   return {confirmOrder, sendConfirmation, settle};

@@ -72,15 +72,16 @@ export function PaymentProvider({children}: PropsWithChildren) {
         return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
       }
 
-      const settledBefore = async () => (doubtful.has(orderId) && !isUnderWay ? settled() : undefined);
+      const isDoubtful = () => doubtful.has(orderId) && !isUnderWay;
 
       async function attempt(): Promise<PaymentOutcome<Answer>> {
         try {
-          let before = await settledBefore();
-          if (!before && prepare) {
+          let before = isDoubtful() ? await settled() : undefined;
+          if (prepare && !before) {
             await prepare();
             // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
-            before = session.isOver ? {outcome: 'unpaid'} : await settledBefore();
+            if (session.isOver) return {outcome: 'unpaid'};
+            before = isDoubtful() ? await settled() : undefined;
           }
           if (before) return before;
           const answer = await request();
