@@ -258,7 +258,7 @@ export class CustomerOrder {
     const saved = addresses.find(
       ({addressLine1, addressPostcode}) => addressLine1 === address?.line1 && addressPostcode === address?.postcode,
     );
-    return {addresses, selectedAddress: saved ?? (address && addressToCustomerDeliveryAddress(address))};
+    return {addresses, selectedAddress: saved ?? (address ? addressToCustomerDeliveryAddress(address) : null)};
   }
 
   /** A saved card, or a new one that is kept if the patient wants that. */

@@ -42,10 +42,12 @@ export const checkoutRoutes = signedIn({
   },
   'GET /checkout/:id/summary': async request => singleElement(await customerOrder(request).checkoutSummary()),
   'GET /checkout/:id/delivery-options': async request => singleElement(await customerOrder(request).deliveryOptions()),
-  'POST /checkout/:id/delivery-option/confirm': request => {
+  'POST /checkout/:id/delivery-option/confirm': async request => {
+    const offered = await customerOrder(request).offers();
     const order = orderToChange(request);
     const {deliveryOptionId, timeslotId, deliveryInstructions} = attributes(request, validateConfirmDeliveryOption);
     refuseOldTimeslot(request, {timeslotId, deliveryOptionId});
+    if (!offered.some(({id}) => id === deliveryOptionId)) throw new Refusal(409, 'DELIVERY_OPTION_ERROR');
     Object.assign(order, {deliveryOptionId, timeslotId, deliveryInstructions});
     return singleElement({});
   },

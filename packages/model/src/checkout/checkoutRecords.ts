@@ -29,7 +29,7 @@ export interface CheckoutReviewItem {
   cdType?: CDType | null;
   isRefrigerated?: boolean;
   /** Pence. */
-  costToCustomer?: number;
+  costToCustomer?: number | null;
 }
 
 /** Parts of the addresses at which the card issuer's 3-D Secure challenge ends. */
@@ -58,7 +58,8 @@ export interface CheckoutMetaData {
 
 export interface CheckoutDeliveryAddresses {
   addresses: CustomerDeliveryAddress[];
-  selectedAddress?: CustomerDeliveryAddress;
+  /** A new order may have none yet. */
+  selectedAddress?: CustomerDeliveryAddress | null;
 }
 
 export interface CheckoutOrderSummary {

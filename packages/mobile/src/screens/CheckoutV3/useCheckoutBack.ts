@@ -15,7 +15,7 @@ const isBack = ({type}: {type: string}) => type === 'GO_BACK' || type === 'POP';
 export function useCheckoutBack() {
   const navigation = useNavigation();
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
-  const {activeStep, shouldDisplayDeliveryOptions} = checkoutState;
+  const {activeStep, shouldDisplayDeliveryOptions, isConfirmDeliveryMethodModalVisible} = checkoutState;
   const {isPaying} = usePayment();
 
   const forgetDeliveryOption = () =>
@@ -31,7 +31,8 @@ export function useCheckoutBack() {
   // An iPhone's swipe is held back by this alone.
   usePreventRemove(stays, ({data: {action}}) => {
     if (!isBack(action)) return navigation.dispatch(action);
-    if (isPaying) return;
+    // Over the options stands the sheet that confirms one. A phone's back button is the sheet's own, a browser's isn't.
+    if (isPaying || isConfirmDeliveryMethodModalVisible) return;
     if (isFirst) {
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setExitCheckoutModalVisibility,

@@ -58,9 +58,12 @@ export function useDeliveryAddresses() {
       if (!orderId) throw new Error('Cannot confirm selected delivery address. Order ID is undefined.');
       return checkout.setSelectedDeliveryAddress({orderId, setDeliveryAddressRequest});
     },
-    onSuccess() {
+    // The order may go there now, even if the answer was lost.
+    onSettled(_answer, error) {
       queries.invalidateQueries({queryKey: [summaryKey]});
-      queries.invalidateQueries({queryKey: [deliveryOptionsKey]});
+      // Another address has other deliveries: those of the old one are offered no more, whatever becomes of the next answer.
+      queries.removeQueries({queryKey: [deliveryOptionsKey]});
+      if (error) return;
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions,
         payload: {shouldDisplayDeliveryOptions: true},

@@ -2,7 +2,7 @@ import {FeatureFlags} from '@kelvo/feature-flags';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {MessagingBanner} from '../../../components/MessagingBanner';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {useDeliveryAddresses, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
+import {useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
 import {CheckoutContainer} from '../CheckoutContainer';
 import {firstLoad} from '../firstLoad';
 import {SelectDeliveryAddress} from './SelectDeliveryAddress';
@@ -12,11 +12,10 @@ import {SelectDeliveryMethod} from './SelectDeliveryMethod';
 export function DeliveryScreen() {
   const {shouldDisplayDeliveryOptions} = useCheckoutCtx().checkoutState;
   const message = useFeatureFlags().activeFlags?.[FeatureFlags.Messaging];
-  const addresses = useDeliveryAddresses();
   const meta = useOrderCheckoutMetaData();
   const summary = useOrderSummary();
   return (
-    <CheckoutContainer {...firstLoad(addresses, meta, summary)}>
+    <CheckoutContainer {...firstLoad(meta, summary)}>
       {message?.title !== undefined && <MessagingBanner {...message} />}
       {shouldDisplayDeliveryOptions ? <SelectDeliveryMethod /> : <SelectDeliveryAddress />}
     </CheckoutContainer>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
+import {toLocalTime} from '../../../state/dates/deliveryDates';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData} from '../../../state/queries/checkoutQueries';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -25,6 +26,8 @@ export function PostalCard({option}: {option: CheckoutDeliveryOption}) {
   const items = useOrderCheckoutItems().data ?? [];
   const provider = useOrderCheckoutMetaData().data?.healthcareProvider;
   const {earliest, latest, cutOff} = option.estimatedDeliveryDates ?? {};
+  // Until the last moment of today the dates hold only for those who order before it.
+  const isBeforeCutOff = cutOff && toLocalTime(cutOff.timestamp).toMillis() > Date.now();
   // Some items can't go by the slower post, so the pharmacy pays for the faster one.
   const isUpgraded =
     (hasControlledDrug(items) || hasRefrigeratedItem(items)) &&
@@ -45,7 +48,7 @@ export function PostalCard({option}: {option: CheckoutDeliveryOption}) {
           <KelvoText center variation="T1" style={styles.estimate}>
             {[earliest?.shortText, latest?.shortText].filter(Boolean).join(' - ')}
           </KelvoText>
-          {cutOff?.timestamp && (
+          {!isBeforeCutOff && (
             <KelvoText variation="B1" color={Colours.NAVY_700}>
               {t('checkout:deliveryMethodModal.orderAtAnyTime')}
             </KelvoText>

@@ -3,13 +3,19 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
+import {TryAgain} from '../../../components/TryAgain';
 import {t} from '../../../i18n/i18n';
 import {getAddressString} from '../../../state/addresses/addressMappers';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {CheckoutV3ReducerActionType, type ManualAddress} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {
+  CheckoutV3ReducerActionType,
+  CheckoutV3Step,
+  type ManualAddress,
+} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useDeliveryAddresses} from '../../../state/queries/checkoutQueries';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
+import {CheckoutSkeletonLoad} from '../CheckoutSkeletonLoad';
 import {type CheckoutAddress, DeliveryAddress} from './DeliveryAddress';
 import {DifferentAddressModal} from './DifferentAddressModal';
 
@@ -43,19 +49,17 @@ export function SelectDeliveryAddress() {
 }
 
 /** The pharmacy gives an address that it was told of back as the order's own. */
-const isSame = (entered?: ManualAddress, saved?: CustomerDeliveryAddress) =>
-  entered !== undefined &&
-  saved !== undefined &&
-  getAddressString(addressToCustomerDeliveryAddress(entered)) === getAddressString(saved);
+const isSame = (entered?: ManualAddress, saved?: CustomerDeliveryAddress | null) =>
+  entered && saved && getAddressString(addressToCustomerDeliveryAddress(entered)) === getAddressString(saved);
 
 function DeliveryAddressList() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
-  const {addresses = [], selectedAddress} = useDeliveryAddresses().data ?? {};
+  const {data, isLoading, isError, refetch} = useDeliveryAddresses();
   const chosen = checkoutState.selectedAddress;
   // What was entered stays on offer, also once the pharmacy has been told and another is chosen.
   const entered = checkoutState.manualAddress ?? (chosen && !('id' in chosen) ? chosen : undefined);
-  const ofOrder = isSame(entered, selectedAddress) ? undefined : selectedAddress;
-  const offered = [entered, ofOrder, ...addresses].filter(address => address !== undefined);
+  const ofOrder = isSame(entered, data?.selectedAddress) ? undefined : data?.selectedAddress;
+  const offered = [entered, ofOrder, ...(data?.addresses ?? [])].filter(address => !!address);
 
   const choose = (address: CheckoutAddress) =>
     dispatchCheckout({
@@ -64,18 +68,24 @@ function DeliveryAddressList() {
     });
 
   return (
-    <View role="radiogroup" aria-label={t('checkout:delivery.subtitle')} style={styles.list}>
-      {offered.map((address, index) => (
-        <DeliveryAddress
-          // The order's own can stand in the address book too.
-          // biome-ignore lint/suspicious/noArrayIndexKey: a card holds nothing of its own.
-          key={index}
-          address={address}
-          onClick={choose}
-          selected={address === chosen}
-        />
-      ))}
-    </View>
+    <>
+      {offered.length > 0 && (
+        <View role="radiogroup" aria-label={t('checkout:delivery.subtitle')} style={styles.list}>
+          {offered.map((address, index) => (
+            <DeliveryAddress
+              // The order's own can stand in the address book too.
+              // biome-ignore lint/suspicious/noArrayIndexKey: a card holds nothing of its own.
+              key={index}
+              address={address}
+              onClick={choose}
+              selected={address === chosen}
+            />
+          ))}
+        </View>
+      )}
+      <CheckoutSkeletonLoad isLoading={isLoading} step={CheckoutV3Step.Delivery} />
+      {isError && !data && <TryAgain onPress={refetch} />}
+    </>
   );
 }
 

@@ -5,7 +5,7 @@ import {
   KnownHealthcareProviderId,
   PromotionDiscountType,
 } from '@kelvo/model';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromotionModal';
@@ -14,7 +14,7 @@ import {KelvoText} from '../../../components/KelvoText';
 import {TryAgain} from '../../../components/TryAgain';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {CheckoutV3Step} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {CheckoutV3ReducerActionType, CheckoutV3Step} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {usePromotions} from '../../../state/queries/accountQueries';
 import {useDeliveryOptions, useOrderCheckoutMetaData} from '../../../state/queries/checkoutQueries';
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
 /** The second half of the delivery step: how the order gets to the address that the pharmacy has accepted. */
 export function SelectDeliveryMethod() {
   const {selectedAddress, isConfirmDeliveryMethodModalVisible} = useCheckoutCtx().checkoutState;
+  useForgetGoneDelivery();
   const {goBack} = useAppNavigation();
   const options = useDeliveryOptions();
   const promotions = usePromotions();
@@ -74,6 +75,26 @@ export function SelectDeliveryMethod() {
       <ConfirmDeliveryMethodModal isOpen={isConfirmDeliveryMethodModalVisible} />
     </View>
   );
+}
+
+/** Whoever cancels, because the courier can't be booked any more, isn't led back to him. */
+function useForgetGoneDelivery() {
+  const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {selectedDeliveryOption: chosen, isConfirmDeliveryMethodModalVisible} = checkoutState;
+  const offered = useDeliveryOptions().data;
+  const isGone =
+    chosen !== undefined &&
+    offered !== undefined &&
+    !offered.some(({id, isToday}) => id === chosen.id && Boolean(isToday) === Boolean(chosen.isToday));
+  // The sheet still shows it.
+  const isForgotten = isGone && !isConfirmDeliveryMethodModalVisible;
+  useEffect(() => {
+    if (isForgotten)
+      dispatchCheckout({
+        type: CheckoutV3ReducerActionType.setSelectedDeliveryOption,
+        payload: {selectedDeliveryOption: undefined},
+      });
+  }, [isForgotten, dispatchCheckout]);
 }
 
 type DeliveryOptionListProps = {

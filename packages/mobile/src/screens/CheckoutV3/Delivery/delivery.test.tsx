@@ -1,8 +1,10 @@
-import {OrderState} from '@kelvo/model';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {DeliveryCategory, OrderState, singleElement} from '@kelvo/model';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
+import {appNavigation} from '../../../state/navigation/navigation';
 
+const ADDRESSES = 'GET /checkout/:id/delivery-address';
 const CONFIRM = 'POST /checkout/:id/delivery-option/confirm';
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
@@ -35,6 +37,92 @@ async function openSheet() {
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
+});
+
+/** A query fails after four tries. */
+const failAll = (request: string) => {
+  for (let tries = 0; tries < 4; tries++) pharmacy.next(request, {status: 500});
+};
+
+test('an order without an address yet can be sent to one', async () => {
+  await openAddresses('little-known');
+  fireEvent.press((await screen.findAllByTestId('delivery-address-container'))[0] as never);
+  pressContinue();
+  await screen.findByText('Standard delivery');
+});
+
+test('without the saved addresses another one can be entered', async () => {
+  failAll(ADDRESSES);
+  await openAddresses();
+  await press('Use a different address');
+  fireEvent.changeText(screen.getByTestId('delivery-address-modal-text-input'), 'Tooley');
+  await press('Flat 2');
+  await press('Use this address');
+  await screen.findByText('Try again');
+  expect(pharmacy.received(ADDRESSES)).toHaveLength(4);
+  pressContinue();
+  await screen.findByText('Standard delivery');
+});
+
+test('no courier is offered for an address that he does not serve', async () => {
+  await openOptions();
+  screen.getByText('Preferred day delivery');
+  fireEvent.press(screen.getByTestId('edit-btn'));
+  await press(/^8 Canal Street, /);
+  failAll('GET /checkout/:id/delivery-options');
+  pressContinue();
+  await press('Try again');
+  await screen.findByText('Standard delivery');
+  expect(screen.queryByText('Preferred day delivery')).toBeNull();
+});
+
+const anHour = (hours: number) => ({timestamp: new Date(Date.now() + hours * 3_600_000).toISOString()});
+
+test.each([
+  ['without a last moment', undefined, true],
+  ['after the last moment', anHour(-1), true],
+  ['before the last moment', anHour(1), false],
+])('%s the patient can order at any time today, or not', async (_, cutOff, isShown) => {
+  const options = [
+    {
+      id: 'post',
+      name: 'Standard delivery',
+      category: DeliveryCategory.Postal,
+      cost: {},
+      estimatedDeliveryDates: {earliest: {timestamp: '2027-01-05', shortText: 'Tue 5th Jan'}, cutOff},
+    },
+  ];
+  pharmacy.next('GET /checkout/:id/delivery-options', {status: 200, body: singleElement(options)});
+  await openSheet();
+  expect(screen.queryAllByText('Order at any time today')).toHaveLength(isShown ? 1 : 0);
+});
+
+test.each([
+  ['is gone is chosen no more', true],
+  ['is still offered stays chosen', false],
+])('after a refusal a delivery that %s', async (_, isGone) => {
+  await openSheet();
+  const {records} = pharmacy;
+  if (isGone) records.deliveryOptions = records.deliveryOptions.filter(({id}) => !id.endsWith('tracked-48'));
+  else pharmacy.next(CONFIRM, {status: 500});
+  await press('Confirm delivery');
+  await screen.findByText(/^Error confirming delivery option/);
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByTestId('cko-skeleton-load')).toBeNull());
+  const isDisabled = () => screen.getAllByTestId('cko-continue-btn').at(-1)?.props.accessibilityState.disabled;
+  await waitFor(() => expect(isDisabled()).toBe(isGone));
+});
+
+test('a step back while the delivery is being confirmed changes nothing', async () => {
+  await openSheet();
+  const answer = pharmacy.hold(CONFIRM);
+  // Not waited for, as the press lasts until the answer.
+  void press('Confirm delivery');
+  await waitFor(() => expect(sent(CONFIRM)).toHaveLength(1));
+  act(() => appNavigation.goBack());
+  screen.getByTestId('delivery-method-modal');
+  answer();
+  await screen.findByText('Review and pay');
 });
 
 test.each([

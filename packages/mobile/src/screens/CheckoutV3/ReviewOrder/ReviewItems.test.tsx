@@ -46,3 +46,9 @@ test('nobody is told that they pay before the pharmacy has said so', async () =>
   answer();
   await screen.findByText(/^E – /);
 });
+
+test('a private medicine of unknown price shows none', async () => {
+  pharmacy.person('private').blanks = {'GET /checkout/:id/review-items': ['costToCustomer']};
+  await openCheckout('private');
+  expect(screen.getByTestId('priceElement')).toHaveTextContent('');
+});

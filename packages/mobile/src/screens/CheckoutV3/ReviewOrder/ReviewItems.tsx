@@ -117,7 +117,7 @@ function ReviewItem({item, isPrivateProvider}: {item: CheckoutReviewItem; isPriv
         </KelvoText>
         {isPrivateProvider && (
           <KelvoText variation="T3" testID="priceElement">
-            {costToCustomer === undefined ? '' : costText(costToCustomer)}
+            {typeof costToCustomer === 'number' && costText(costToCustomer)}
           </KelvoText>
         )}
       </View>
