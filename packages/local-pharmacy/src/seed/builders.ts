@@ -166,10 +166,17 @@ export const order = (personId: string, state: OrderState, special: Partial<Orde
   providerId: KnownHealthcareProviderId.NHS,
   items: [item('levothyroxine', state === OrderState.OnHold ? {onHoldDetails: outOfStock()} : {})],
   address: home,
-  attempts: isOrderPaidForOrCancelled(state) ? [byPost()] : [],
+  attempts: isOrderPaidForOrCancelled(state) ? [byPost(hasArrived(state) ? arrived : {})] : [],
   version: 1,
   ...special,
 });
+
+const hasArrived = (state: OrderState) => state === OrderState.Delivered || state === OrderState.DeliveryReturned;
+
+/** The post has been at the door. */
+export const arrived: Partial<OrderDeliveryAttempt> = {
+  postalEstimatedDeliveryDates: {earliest: {timestamp: daysAgo(2)}, latest: {timestamp: daysAgo(1)}},
+};
 
 const delivery = (address: Address) => ({
   deliveryAttemptNumber: 1,

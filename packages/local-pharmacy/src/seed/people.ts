@@ -4,6 +4,7 @@ import {
   DeliveryVehicleType,
   ExemptionCode,
   KnownHealthcareProviderId,
+  type OrderDeliveryAttempt,
   OrderState,
   PaymentWalletType,
   SecurityEventType,
@@ -12,6 +13,7 @@ import {
 import type {Order, Person} from '../records';
 import {
   account,
+  arrived,
   atHome,
   byCourier,
   byPost,
@@ -38,7 +40,8 @@ const ride = (vehicleType: DeliveryVehicleType) => ({
 });
 
 const missed = () => byCourier({realtimeEstimatedDeliveryTimes: {start: daysAgo(1), end: daysAgo(0.9)}});
-const expressPost = () => byPost({methodText: 'Royal Mail Tracked 24', isExpress: true, cost: 395});
+const expressPost = (special: Partial<OrderDeliveryAttempt> = {}) =>
+  byPost({methodText: 'Royal Mail Tracked 24', isExpress: true, cost: 395, ...special});
 
 const nhs = {id: KnownHealthcareProviderId.NHS, name: 'NHS', isPrivateProvider: false};
 const clinic = {id: KnownHealthcareProviderId.KelvoClinic, name: 'Kelvo Clinic', isPrivateProvider: true};
@@ -70,7 +73,7 @@ function everyDelivery() {
     placed('courier-missed-to-redeliver', OrderState.ReadyToRedeliver, {attempts: [missed()]}),
     placed('post', OrderState.Collected, {attempts: [byPost()]}),
     placed('express-post', OrderState.Collected, {attempts: [expressPost()]}),
-    placed('express-post-missed', OrderState.DeliveryReturned, {attempts: [expressPost()]}),
+    placed('express-post-missed', OrderState.DeliveryReturned, {attempts: [expressPost(arrived)]}),
   ];
 }
 

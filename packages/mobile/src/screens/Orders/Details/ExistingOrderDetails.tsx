@@ -9,12 +9,18 @@ import {OrderSpinner} from './OrderSpinner';
 import {ReadyToOrderDetails} from './ReadyToOrderDetails';
 import {useOrderDetails} from './useOrderDetails';
 
-type ExistingOrderDetailsProps = {id: string; shouldShowFeedbackModal?: boolean; leave: () => void};
+type ExistingOrderDetailsProps = {
+  id: string;
+  /** Nobody knows yet whether there is such an order to show: one spinner stands for that and for its details. */
+  isWaiting: boolean;
+  shouldShowFeedbackModal?: boolean;
+  leave: () => void;
+};
 
 /** An order that the pharmacy knows: what is to be done about it, or where it is. */
-export function ExistingOrderDetails({id, shouldShowFeedbackModal, leave}: ExistingOrderDetailsProps) {
+export function ExistingOrderDetails({id, isWaiting, shouldShowFeedbackModal, leave}: ExistingOrderDetailsProps) {
   const {isFocused} = useAppNavigation();
-  const {orderCheckoutData, status, fetchOrderDetails, ...details} = useOrderDetails(id);
+  const {orderCheckoutData, status, fetchOrderDetails, ...details} = useOrderDetails(id, !isWaiting);
 
   const [asksForFeedback, setAsksForFeedback] = useState(false);
   useEffect(() => {
@@ -27,7 +33,8 @@ export function ExistingOrderDetails({id, shouldShowFeedbackModal, leave}: Exist
     if (hasFailed && hasTriedAgain && isFocused()) leave();
   }, [hasFailed, hasTriedAgain, isFocused, leave]);
 
-  if (status === AsyncCallStatus.idle || status === AsyncCallStatus.pending) return <OrderSpinner onBack={leave} />;
+  if (isWaiting || status === AsyncCallStatus.idle || status === AsyncCallStatus.pending)
+    return <OrderSpinner onBack={leave} />;
   if (!orderCheckoutData) {
     const tryAgain = () => {
       setHasTriedAgain(true);

@@ -55,7 +55,9 @@ export function FullOrderDetails({
   const deliveryAttempts = orderDetails.deliveryAttempts ?? [];
   const isOnHold = state === OrderState.OnHold;
   const attempt = deliveryAttempts.at(-1);
-  const usesFreeDelivery = attempt?.promotionType === PromotionDiscountType.FreeNhsPaidDelivery;
+  const info = attempt?.info ?? [];
+  const usedPromotion =
+    attempt?.promotionType === PromotionDiscountType.FreeNhsPaidDelivery ? freeDeliveryPromotion : undefined;
 
   return (
     <SafeView testID="full-order-details">
@@ -93,13 +95,10 @@ export function FullOrderDetails({
             )}
           />
         )}
-        {attempt?.info && (
-          <DeliveryInfo info={attempt.info}>
-            {usesFreeDelivery && freeDeliveryPromotion && (
-              <FreeDeliveryOfferBanner
-                variation="on-us"
-                deliveriesRemaining={countRemainingUses(freeDeliveryPromotion)}
-              />
+        {(info.length > 0 || usedPromotion) && (
+          <DeliveryInfo info={info}>
+            {usedPromotion && (
+              <FreeDeliveryOfferBanner variation="on-us" deliveriesRemaining={countRemainingUses(usedPromotion)} />
             )}
           </DeliveryInfo>
         )}

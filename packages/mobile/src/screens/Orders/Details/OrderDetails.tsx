@@ -14,7 +14,6 @@ import {isWaitingForPatient} from '../../../state/orders/orderRules';
 import {checkoutMetaDataEntry} from '../../../state/queries/checkoutQueries';
 import {usePatientOrder} from '../../../state/queries/usePatientOrder';
 import {ExistingOrderDetails} from './ExistingOrderDetails';
-import {OrderSpinner} from './OrderSpinner';
 
 export interface OrderRoute {
   id: string;
@@ -68,6 +67,6 @@ function Order({id, shouldShowFeedbackModal, leave}: OrderRoute & {leave: () => 
     const hasRetried = retry.status !== AsyncCallStatus.idle;
     return <SomethingWentWrong tryAgainCallback={hasRetried ? leave : retry.execute} onBackButtonPress={leave} />;
   }
-  if (isPatientOrderLoading || isRetrying || opensCheckout) return <OrderSpinner onBack={leave} />;
-  return <ExistingOrderDetails id={id} shouldShowFeedbackModal={shouldShowFeedbackModal} leave={leave} />;
+  const isWaiting = isPatientOrderLoading || isRetrying || opensCheckout;
+  return <ExistingOrderDetails {...{id, isWaiting, shouldShowFeedbackModal, leave}} />;
 }

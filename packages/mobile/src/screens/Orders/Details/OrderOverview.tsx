@@ -40,6 +40,8 @@ interface Overview {
   colour?: ColorValue;
   /** The secure delivery code counts until the order has arrived. */
   hasCode?: boolean;
+  /** No delivery is to come any more. */
+  isOver?: boolean;
   illustration?: Illustration;
   /** In place of the usual one, for the post and for express post. */
   postalIllustration?: Illustration;
@@ -67,6 +69,7 @@ const overviews: Record<ShownOrderState, Overview> = {
     title: () => t('order:orderDetails.overview.states.delivered'),
     colour: Colours.SUCCESS_1000,
     illustration: SvgOrderDelivered,
+    isOver: true,
   },
   [OrderState.DeliveryReturned]: {
     title: () => t('order:orderDetails.overview.states.deliveryFailed'),
@@ -78,14 +81,15 @@ const overviews: Record<ShownOrderState, Overview> = {
     title: () => t('order:orderDetails.overview.states.cancelled'),
     colour: Colours.ERROR_900,
     illustration: SvgOrderCancelled,
+    isOver: true,
   },
   [OrderState.CancellationRequested]: {
     title: () => t('order:orderDetails.overview.states.cancellationRequested'),
   },
-  [OrderState.Refunded]: {title: () => t('order:orderDetails.overview.states.refunded')},
+  [OrderState.Refunded]: {title: () => t('order:orderDetails.overview.states.refunded'), isOver: true},
   [OrderState.OnHold]: {title: () => t('order:orderDetails.overview.states.onHold')},
-  [OrderState.OrderCombined]: {title: () => t('order:orders.states.orderCombined')},
-  [OrderState.CancelledHidden]: {},
+  [OrderState.OrderCombined]: {title: () => t('order:orders.states.orderCombined'), isOver: true},
+  [OrderState.CancelledHidden]: {isOver: true},
   // An order that waits for the patient has an overview of its own.
   [OrderState.ReadyToOrder]: {},
   [OrderState.ReadyToRedeliver]: {},
@@ -126,7 +130,8 @@ type OrderOverviewProps = {
 export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus}: OrderOverviewProps) {
   const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const {state, number} = orderDetails;
-  const {title, colour, hasCode} = overviews[toShownState(state)];
+  const {title, colour, hasCode, isOver} = overviews[toShownState(state)];
+  const isDelivered = state === OrderState.Delivered;
   const attempt = orderDetails.deliveryAttempts?.at(-1);
   const isPostal = attempt?.type === DeliveryCategory.Postal;
   const Illustration = getOrderOverviewIcon({isPostal, isExpress: isPostal && Boolean(attempt.isExpress), state});
@@ -158,7 +163,7 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
         <MessagingBanner {...message} style={styles.message} />
       )}
       {isOnTheWay && attempt && <OrderTrackingLink {...attempt} />}
-      {deliveryDetails?.deliveryTimeslot && (
+      {deliveryDetails?.deliveryTimeslot && (isDelivered || !isOver) && (
         <>
           {first}
           {second && <View style={styles.divided}>{second}</View>}
@@ -191,15 +196,19 @@ function Timeslot({
   const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const hasAutoDelivery = useFeatureFlags().activeFlags[FeatureFlags.AutoCheckoutToggles];
   const isMissed = state === OrderState.DeliveryReturned;
+  const isDelivered = state === OrderState.Delivered;
   const colour = isMissed ? Colours.ERROR_800 : Colours.TEAL_800;
   const icon = isRealtime ? 'moped' : 'truck';
   return (
     <View style={styles.block}>
       {prescriber?.id !== KnownHealthcareProviderId.DodiV21 && (
         <View style={styles.timeslot}>
-          <KelvoText variation="title2">
-            {t(isMissed ? 'deliveryFailedTimeslot' : isRealtime ? 'timeslot' : 'estimatedDelivery')}
-          </KelvoText>
+          {/* What has arrived is no estimate any more. */}
+          {!isDelivered && (
+            <KelvoText variation="title2">
+              {t(isMissed ? 'deliveryFailedTimeslot' : isRealtime ? 'timeslot' : 'estimatedDelivery')}
+            </KelvoText>
+          )}
           <View style={styles.row}>
             <Icon name={isMissed ? 'alert-circle-outline' : icon} color={colour} />
             <KelvoText variation="title1" color={colour} style={styles.text}>
@@ -218,7 +227,7 @@ function Timeslot({
           <ExpressCheckoutConfirmation />
         </View>
       )}
-      {!isMissed && (
+      {!isMissed && !isDelivered && (
         <KelvoBanner variation="info">
           <KelvoText variation="title2">{t('missDelivery.title')}</KelvoText>
           <KelvoText variation="body2">{t('missDelivery.subtitle')}</KelvoText>

@@ -8,13 +8,17 @@ import {useUsers} from '../../../state/user/UserContext';
 import {getDeliveryDetails} from './deliveryDates';
 
 /** What the details of an order show. They are loaded afresh each time that the patient looks at them. */
-export function useOrderDetails(orderId: string) {
+export function useOrderDetails(orderId: string, isKnown: boolean) {
   const {orders} = useStores();
   const load = useCallback(() => orders.getCheckoutState(orderId), [orders, orderId]);
   const {value, status, execute} = useAsync(load, false);
 
   const fetchOrderDetails = useCallback(() => void execute(), [execute]);
-  useFocusEffect(fetchOrderDetails);
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown) fetchOrderDetails();
+    }, [isKnown, fetchOrderDetails]),
+  );
 
   return {
     orderCheckoutData: value?.data,
