@@ -13,7 +13,7 @@ export type Screen = ComponentType<any>;
 export function lazyScreen<Name extends string, Module extends Record<Name, Screen>>(
   name: Name,
   importModule: () => Promise<Module>,
-  Waiting: ComponentType = LateSpinner,
+  Waiting: ComponentType = FullScreenSpinner,
 ) {
   let loading: Promise<Module[Name]> | undefined;
   let Loaded: Module[Name] | undefined;
@@ -60,16 +60,6 @@ async function untilThere<Module>(importModule: () => Promise<Module>): Promise<
     await new Promise(resolve => setTimeout(resolve, PAUSE));
     return untilThere(importModule);
   }
-}
-
-/** Most screens are there before anybody could see a spinner. */
-function LateSpinner() {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return isSlow && <FullScreenSpinner />;
 }
 
 /** For what opens over the app now and then: nobody waits for it. */

@@ -8,11 +8,11 @@ import {KelvoToast} from './KelvoToast';
 import {Page} from './Page';
 import {Sheet} from './Sheet';
 
-test('a page shows one state at a time, and its footer with the body only', () => {
+test('a page shows one state at a time, and its footer with the body only', async () => {
   const again = jest.fn();
   const page = {title: 'Cards', footer: <KelvoText>Add a card</KelvoText>, children: <KelvoText>Visa</KelvoText>};
   const {rerender} = render(<Page {...page} isLoading />);
-  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  await screen.findByRole('progressbar');
   expect(screen.queryByText('Add a card')).toBeNull();
 
   rerender(<Page {...page} tryAgain={again} />);
