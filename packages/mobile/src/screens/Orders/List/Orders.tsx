@@ -23,8 +23,17 @@ import {OrdersHeader, OrdersHeaderBar} from './OrdersHeader';
 import {useOrdersScreen} from './useOrdersScreen';
 
 const styles = StyleSheet.create({
+  tab: {flex: 1},
+  left: {display: 'none'},
   renominate: {padding: Sizing.MD, gap: Sizing.MD},
 });
+
+/** Drawn once the patient has been there. From then on it keeps its place in the list. */
+function KeptTab({isShown, children}: {isShown: boolean; children: ReactElement}) {
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  return wasShown && <View style={[styles.tab, !isShown && styles.left]}>{children}</View>;
+}
 
 /** The first thing that a signed-in patient sees: their orders, or what keeps them from ordering. */
 export function Orders() {
@@ -75,29 +84,37 @@ export function Orders() {
         </ScrollView>
       );
     }
-    if (currentTab === OrderTypes.past) return <OrderList {...list} type="past" orders={orders.filteredPastOrders} />;
     const {currentOrders} = ordersState;
     return (
-      <OrderList
-        {...list}
-        type="current"
-        // Without the nomination the pharmacy can't deliver them.
-        orders={
-          showNominationRemoved(customer) && isPrivate
-            ? currentOrders.filter(({healthcareProviderId}) => healthcareProviderId !== KnownHealthcareProviderId.NHS)
-            : currentOrders
-        }
-        freeDeliveryPromotion={listPromotion}
-        setFreeDeliveryModalContext={setFreeDelivery}
-        Footer={
-          <>
-            {customer?.healthcareProviders?.some(({name}) => name === 'NHS') && (
-              <AcutePrescriptionInfoBanner onPress={() => setIsOneOffOpen(true)} />
-            )}
-            <HolidayInfoBanner />
-          </>
-        }
-      />
+      <>
+        <KeptTab isShown={currentTab === OrderTypes.current}>
+          <OrderList
+            {...list}
+            type="current"
+            // Without the nomination the pharmacy can't deliver them.
+            orders={
+              showNominationRemoved(customer) && isPrivate
+                ? currentOrders.filter(
+                    ({healthcareProviderId}) => healthcareProviderId !== KnownHealthcareProviderId.NHS,
+                  )
+                : currentOrders
+            }
+            freeDeliveryPromotion={listPromotion}
+            setFreeDeliveryModalContext={setFreeDelivery}
+            Footer={
+              <>
+                {customer?.healthcareProviders?.some(({name}) => name === 'NHS') && (
+                  <AcutePrescriptionInfoBanner onPress={() => setIsOneOffOpen(true)} />
+                )}
+                <HolidayInfoBanner />
+              </>
+            }
+          />
+        </KeptTab>
+        <KeptTab isShown={currentTab === OrderTypes.past}>
+          <OrderList {...list} type="past" orders={orders.filteredPastOrders} />
+        </KeptTab>
+      </>
     );
   }
 
