@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet, View} from 'react-native';
-import {hideToast, type KelvoToastType, useToast} from '../platform/toast';
+import {hideToast, type KelvoToastType, useHeaderHeight, useToast} from '../platform/toast';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {useScreenInsets} from '../theme/ScreenInsets';
@@ -32,19 +32,20 @@ const layouts: Record<KelvoToastType, Layout> = {
 };
 
 /** A toast stands under the header, whose arrow stays in view and within reach. */
-const HEADER_HEIGHT = 64;
+const USUAL_HEADER = 64;
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none'},
+  overScreen: {position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none'},
   frame: {flexDirection: 'row', alignItems: 'center', padding: Sizing.MD, elevation: 2},
   // Not scaled with the window: the host at the root stands outside the design system.
   message: {...Fonts.TITLE_2, flex: 1, marginLeft: Sizing.SM, fontSize: 14, lineHeight: 20, fontWeight: 'bold'},
 });
 
-/** Draws every toast. There is one at the root, and one in each open sheet. */
-export function KelvoToast() {
+/** Draws every toast. There is one at the root, and one in each open sheet: that makes room, and hides nothing of it. */
+export function KelvoToast({isInSheet}: {isInSheet?: boolean}) {
   const toast = useToast();
-  const top = useScreenInsets().top + HEADER_HEIGHT;
+  const {top: inset} = useScreenInsets();
+  const top = inset + (useHeaderHeight() ?? USUAL_HEADER);
   // It stays until it has moved out.
   const [drawn, setDrawn] = useState(toast);
   if (toast && toast !== drawn) setDrawn(toast);
@@ -67,7 +68,7 @@ export function KelvoToast() {
       // It may lie over what the patient wants to press, and some stay: a tap or a swipe hides it.
       onStartShouldSetResponder={() => true}
       onResponderRelease={hideToast}
-      style={[styles.place, {top, opacity: entered, transform: [{translateY}]}]}
+      style={[{opacity: entered}, !isInSheet && [styles.overScreen, {top, transform: [{translateY}]}]]}
       testID="toast"
     >
       <View accessible role="alert" aria-hidden={!toast} style={[styles.frame, {backgroundColor: background}]}>

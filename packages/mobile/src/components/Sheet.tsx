@@ -181,13 +181,13 @@ export function Sheet({
           testID={testID}
         >
           <View style={[styles.sheet, clearOfBars, isCard && styles.card]}>
+            {isVisible && <KelvoToast isInSheet />}
             <View {...(isBusy && outOfReach)} style={[styles.content, style]}>
               {children}
             </View>
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
-      {isVisible && <KelvoToast />}
     </Modal>
   );
 }

@@ -12,6 +12,9 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let hosts: object[] = [];
 const watchers = new Set<() => void>();
 
+/** How high the header is of the screen that is shown, where it isn't the usual one. */
+let header: number | undefined;
+
 function tellHosts() {
   for (const watcher of watchers) watcher();
 }
@@ -36,6 +39,23 @@ function watch(watcher: () => void) {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 }
+
+/** For a screen with a higher header than others, while it is shown: toasts keep clear of it. Gives back its end. */
+export function keepToastsBelow(height: number): () => void {
+  header = height;
+  tellHosts();
+  return () => {
+    if (header === height) header = undefined;
+    tellHosts();
+  };
+}
+
+export const useHeaderHeight = (): number | undefined =>
+  useSyncExternalStore(
+    watch,
+    () => header,
+    () => header,
+  );
 
 /** The toast that the caller has to draw. */
 export function useToast(): ToastRequest | undefined {

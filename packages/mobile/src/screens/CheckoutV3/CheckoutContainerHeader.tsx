@@ -1,11 +1,15 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
+import {keepToastsBelow} from '../../platform/toast';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3Step} from '../../state/checkoutV3/checkoutV3Reducer';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
+import {CHECKOUT_BAR} from './CheckoutHeaderBar';
 
 interface CheckoutContainerHeaderProps {
   title: string;
@@ -17,8 +21,10 @@ interface CheckoutContainerHeaderProps {
 export function CheckoutContainerHeader({title, helpButtonText, onHelpButtonPress}: CheckoutContainerHeaderProps) {
   const {activeStep} = useCheckoutCtx().checkoutState;
   const {goBack} = useAppNavigation();
+  const [height, setHeight] = useState(0);
+  useFocusEffect(useCallback(() => keepToastsBelow(CHECKOUT_BAR + height), [height]));
   return (
-    <View style={styles.header}>
+    <View style={styles.header} onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>
       {activeStep > CheckoutV3Step.ReviewOrder && (
         <Pressable role="button" aria-label="go back" hitSlop={Sizing.MD} onPress={goBack} testID="cko-back">
           <Icon name="arrow-left" />

@@ -19,13 +19,18 @@ import {Colours} from '../../theme/colours';
 import {useScreenInsets} from '../../theme/ScreenInsets';
 import {Sizing} from '../../theme/sizing';
 
+const ROW = 48;
+const STEPS = 4;
+/** How high it is, under the status bar. */
+export const CHECKOUT_BAR = ROW + Sizing.XS + STEPS;
+
 const styles = StyleSheet.create({
   bar: {backgroundColor: Colours.WHITE},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 48,
+    height: ROW,
     paddingHorizontal: Sizing.MD,
   },
   logos: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS},
@@ -33,7 +38,7 @@ const styles = StyleSheet.create({
   divider: {height: 25, width: 17},
   clinic: {height: 25, width: 100},
   steps: {flexDirection: 'row', gap: Sizing.XS, marginTop: Sizing.XS},
-  step: {flex: 1, height: 4, backgroundColor: Colours.TEAL_100},
+  step: {flex: 1, height: STEPS, backgroundColor: Colours.TEAL_100},
   reached: {backgroundColor: Colours.TEAL_800},
 });
 
