@@ -26,13 +26,18 @@ export function useCheckoutBack() {
 
   const isFirst = activeStep === CheckoutV3Step.ReviewOrder;
   const showsOptions = activeStep === CheckoutV3Step.Delivery && shouldDisplayDeliveryOptions;
-  const stays = isPaying || isFirst || showsOptions;
+  // In a browser back reaches the step under an open sheet; a phone closes the sheet by itself.
+  const closeSheet = checkoutState.isNeedHelpModalVisible
+    ? CheckoutV3ReducerActionType.toggleNeedHelpModalVisibility
+    : checkoutState.isOrderSummaryOverlayVisible && CheckoutV3ReducerActionType.toggleOrderSummaryOverlayVisibility;
+  const stays = isPaying || Boolean(closeSheet) || isFirst || showsOptions;
 
   // An iPhone's swipe is held back by this alone.
   usePreventRemove(stays, ({data: {action}}) => {
     if (!isBack(action)) return navigation.dispatch(action);
-    // Over the options stands the sheet that confirms one. A phone's back button is the sheet's own, a browser's isn't.
+    // Over the options stands the sheet that confirms one, which may be waiting for the pharmacy.
     if (isPaying || isConfirmDeliveryMethodModalVisible) return;
+    if (closeSheet) return dispatchCheckout({type: closeSheet});
     if (isFirst) {
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setExitCheckoutModalVisibility,
