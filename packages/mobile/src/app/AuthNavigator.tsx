@@ -11,6 +11,7 @@ import {useSessionState} from '../state/session/session';
 import {useUsers} from '../state/user/UserContext';
 import {UserActionTypes} from '../state/user/userReducer';
 import {Colours} from '../theme/colours';
+import {Fonts} from '../theme/fonts';
 import {useDeviceServices} from './deviceServices';
 import {useInactivity} from './inactivity';
 import {laterScreen} from './laterScreen';
@@ -22,9 +23,15 @@ import {ScreenBoundary} from './ScreenBoundary';
 import {useSignedInStart} from './signedInStart';
 
 const SomethingWentWrong = laterScreen('SomethingWentWrong', Nothing);
-const SignedInApp = laterScreen('SignedInApp', FullScreenSpinner);
+const SignedInApp = laterScreen('SignedInApp');
 
-const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: Colours.WHITE, text: Colours.NAVY_900}};
+const titleFace = {...Fonts.TITLE_1, fontWeight: 'normal'} as const;
+const theme = {
+  ...DefaultTheme,
+  colors: {...DefaultTheme.colors, background: Colours.WHITE, text: Colours.NAVY_900},
+  // For the headers whose title the navigation kit draws.
+  fonts: {...DefaultTheme.fonts, medium: titleFace, bold: titleFace, heavy: titleFace},
+};
 
 /** The root of all that a patient sees: what can be done before being signed in, or everything else. */
 export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackProps) {

@@ -31,7 +31,6 @@ const BackToLanding = () => {
   return <RegisterHeaderLeft handlePress={() => backTo('Landing')} />;
 };
 
-// These two titles are in the platform's own style.
 const postcodeHeader = () => ({...backOneScreen, headerTitle: t('register:navigation.register')});
 const waitingListHeader = () => ({...backOneScreen, headerTitle: t('register:navigation.joinWaitingList')});
 

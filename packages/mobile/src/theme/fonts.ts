@@ -1,9 +1,18 @@
-import type {TextStyle} from 'react-native';
-import {FontFamilies, OstrelFamilies} from './fontFamilies';
+import {Platform, type TextStyle} from 'react-native';
+import {FontFamilies, type FontFamily, OstrelFamilies} from './fontFamilies';
 import {Sizing} from './sizing';
 
-const {WorkSansSemiBold, InterRegular, InterSemiBold} = OstrelFamilies;
-const {BoldLato, Lato, MediumQuicksand, Quicksand, Regular, SemiBoldQuicksand} = FontFamilies;
+/** A browser draws the system's face until the family's own has arrived. Phones have it, and take one name only. */
+const faces = <Name extends string>(families: Record<Name, FontFamily>) =>
+  Object.fromEntries(
+    Object.entries<FontFamily>(families).map(([name, family]) => [
+      name,
+      Platform.OS === 'web' ? `${family}, System` : family,
+    ]),
+  ) as Record<Name, string>;
+
+const {WorkSansSemiBold, InterRegular, InterSemiBold} = faces(OstrelFamilies);
+const {BoldLato, Lato, MediumQuicksand, Quicksand, Regular, SemiBoldQuicksand} = faces(FontFamilies);
 
 /** Type presets: partial text styles to spread into a style. */
 export const Fonts = {
