@@ -55,7 +55,8 @@ const styles = StyleSheet.create({
     top: '100%',
     left: 0,
     right: 0,
-    maxHeight: ROW * ROWS_IN_SIGHT,
+    // With its border: a list that is a little too high scrolls, and takes the swipe from what it stands in.
+    maxHeight: ROW * ROWS_IN_SIGHT + 1,
     backgroundColor: Colours.WHITE,
     borderWidth: 1,
     borderTopWidth: 0,

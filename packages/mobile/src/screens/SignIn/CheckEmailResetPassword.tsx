@@ -84,11 +84,14 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
               {t('general:checkEmailReset.changeEmail')}
             </KelvoText>
           </KelvoText>
-          <Button.Primary
-            testID="open-mailbox"
-            title={t('general:checkEmailReset.openMailBoxTitle')}
-            handlePress={openMailbox}
-          />
+          {/* Without an e-mail there is nothing to look for. */}
+          {!hasFailed && (
+            <Button.Primary
+              testID="open-mailbox"
+              title={t('general:checkEmailReset.openMailBoxTitle')}
+              handlePress={openMailbox}
+            />
+          )}
           <Button.Secondary
             testID="resend-email"
             title={isResent ? t('general:checkEmailReset.resentEmail') : t('general:checkEmailReset.resendEmail')}
