@@ -155,6 +155,11 @@ test('every way back leads one step back, and out only after a question', async 
   await phone.see('Items incorrect?');
   expect(await step.textContent()).toBe('Review order');
 
+  await phone.press('cko-help');
+  await phone.page.getByTestId('start-cancellation').waitFor();
+  await phone.page.goBack();
+  await phone.page.getByTestId('start-cancellation').waitFor({state: 'detached'});
+  expect(await phone.page.getByTestId('exit-checkout-modal').count()).toBe(0);
   await phone.page.goBack();
   await phone.see('your progress will not be saved.');
   await phone.look('exit-checkout');

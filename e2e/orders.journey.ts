@@ -12,7 +12,9 @@ afterAll(() => app.close());
 const titles = (phone: Phone, expected: string[]) =>
   phone.page.waitForFunction(
     words =>
-      Array.from(document.querySelectorAll('[data-testid=order-card-title]'), title => title.textContent)
+      Array.from(document.querySelectorAll('[data-testid=order-card-title]'))
+        .filter(title => title.checkVisibility())
+        .map(title => title.textContent)
         .sort()
         .join() === words,
     expected.sort().join(),
@@ -64,10 +66,23 @@ test('filters narrow the past orders once they are applied, and stay when the li
   await titles(phone, ['Cancelled', 'Cancelled', 'Refunded']);
 });
 
+test('each list keeps its own place', async () => {
+  const phone = await app.patient('regular');
+  const list = (tab: string) => phone.page.getByTestId(`order-list-${tab}`);
+  const placeIn = (tab: string) => list(tab).evaluate(element => element.scrollTop);
+  await list('current').evaluate(element => Object.assign(element, {scrollTop: 400}));
+  await phone.press('orders-header-tab-past');
+  await titles(phone, ['Delivered', 'Cancelled', 'Refunded']);
+  expect(await placeIn('past')).toBe(0);
+  await phone.press('orders-header-tab-current');
+  await list('current').waitFor();
+  expect(await placeIn('current')).toBe(400);
+});
+
 test('a card leads to its order and back, by the header’s arrow and the browser’s button', async () => {
   const phone = await app.patient('regular');
   await phone.press('orders-header-tab-past');
-  await phone.page.getByText('View order details').click();
+  await phone.page.getByText('View order details').filter({visible: true}).click();
   await phone.see('Order delivered');
   await phone.page.getByLabel('navigate back').first().click();
   await phone.seeOrders();

@@ -72,6 +72,8 @@ function everyDelivery() {
     placed('courier-missed', OrderState.DeliveryReturned, {attempts: [missed()]}),
     placed('courier-missed-to-redeliver', OrderState.ReadyToRedeliver, {attempts: [missed()]}),
     placed('post', OrderState.Collected, {attempts: [byPost()]}),
+    placed('delivered', OrderState.Delivered, {}),
+    placed('cancelled', OrderState.CancelledVisible, {}),
     placed('express-post', OrderState.Collected, {attempts: [expressPost()]}),
     placed('express-post-missed', OrderState.DeliveryReturned, {attempts: [expressPost(arrived)]}),
   ];

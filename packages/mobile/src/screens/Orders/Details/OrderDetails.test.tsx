@@ -65,6 +65,8 @@ test.each([
   ['courier-without-timeslot', ['Out for delivery'], [CODE, MISSED]],
   ['courier-booked', ['Delivery timeslot', CODE], [TRACK]],
   ['courier-missed', ['Sorry we missed you', 'Our courier attempted to deliver'], [CODE, MISSED]],
+  ['delivered', ['Delivered', / - .+ \d{4}$/], ['Estimated delivery', MISSED, 'Delivery information']],
+  ['cancelled', ['Cancelled'], [/ - .+ \d{4}$/, MISSED]],
   ['post', ['Your parcel is on its way', TRACK, 'Estimated delivery', MISSED], [CODE, /Gophr/]],
 ])('%s', async (id, shown, missing) => {
   await signIn('every-delivery');

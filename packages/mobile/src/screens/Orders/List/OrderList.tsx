@@ -37,7 +37,7 @@ type OrderListProps = CardProps & {
   type: OrderTypes;
   orders: OrderSummaryRecord[];
   handleRefresh: () => void;
-  isUpdating: boolean;
+  isUpdating?: boolean;
   /** The orders have never been loaded, and the last try failed. */
   hasFailed?: boolean;
   showRegisterForNhsPrompt?: boolean;
@@ -114,7 +114,7 @@ export function OrderList({
   type,
   orders,
   handleRefresh,
-  isUpdating,
+  isUpdating = false,
   hasFailed,
   showRegisterForNhsPrompt = false,
   isGuest = false,

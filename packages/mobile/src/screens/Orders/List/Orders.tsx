@@ -53,10 +53,7 @@ export function Orders() {
   const banners = <OrdersBanners offerPromotion={orders.offerPromotion} />;
   const {isUpdating, hasFailed, lastUpdated} = ordersState;
   const list = {
-    Header: banners,
     handleRefresh: fetchOrders,
-    // The first load is about to begin.
-    isUpdating: isUpdating || !(hasFailed || lastUpdated),
     hasFailed: hasFailed && !lastUpdated,
     showRegisterForNhsPrompt: isGuest || shouldShowPrivateToNhs,
     isGuest,
@@ -85,11 +82,18 @@ export function Orders() {
       );
     }
     const {currentOrders} = ordersState;
+    const isPast = currentTab === OrderTypes.past;
+    const shown = {
+      Header: banners,
+      // The first load is about to begin.
+      isUpdating: isUpdating || !(hasFailed || lastUpdated),
+    };
     return (
       <>
-        <KeptTab isShown={currentTab === OrderTypes.current}>
+        <KeptTab isShown={!isPast}>
           <OrderList
             {...list}
+            {...(!isPast && shown)}
             type="current"
             // Without the nomination the pharmacy can't deliver them.
             orders={
@@ -111,8 +115,8 @@ export function Orders() {
             }
           />
         </KeptTab>
-        <KeptTab isShown={currentTab === OrderTypes.past}>
-          <OrderList {...list} type="past" orders={orders.filteredPastOrders} />
+        <KeptTab isShown={isPast}>
+          <OrderList {...list} {...(isPast && shown)} type="past" orders={orders.filteredPastOrders} />
         </KeptTab>
       </>
     );

@@ -7,8 +7,8 @@ import type {WelcomeSlide} from './slides';
 const styles = StyleSheet.create({
   slide: {alignItems: 'center', overflow: 'hidden'},
   // The drawing keeps its shape inside whatever box there is.
-  picture: {flex: 1, aspectRatio: 'auto', width: '100%', maxHeight: '70%'},
-  title: {flex: 1, justifyContent: 'center', paddingHorizontal: Sizing.LG},
+  picture: {flex: 7, aspectRatio: 'auto', width: '100%'},
+  title: {flex: 3, justifyContent: 'center', paddingHorizontal: Sizing.LG},
 });
 
 /** As wide as the window: the list stops at whole slides. */
