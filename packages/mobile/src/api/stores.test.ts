@@ -325,9 +325,9 @@ const table: Table = {
     getSummary: [[{orderId}], `GET /checkout/${id}/summary`],
     getDeliveryOptions: [[{orderId}], `GET /checkout/${id}/delivery-options`],
     confirmDeliveryOption: [
-      [{orderId, deliveryOptionId: 'post', timeslotId: '', deliveryInstructions: ''}],
+      [{orderId, deliveryOptionId: 'tracked-48', timeslotId: '', deliveryInstructions: ''}],
       `POST /checkout/${id}/delivery-option/confirm`,
-      wrapped({deliveryOptionId: 'post'}),
+      wrapped({deliveryOptionId: 'tracked-48'}),
     ],
     confirmOrder: [[{orderId, ...payment}], `POST /checkout/${id}/confirm-order`, wrapped(payment)],
     requestCancellation: [

@@ -148,9 +148,10 @@ describe('a home address', () => {
   test('can be picked again when its deliveries could not be checked', async () => {
     await resume(contact);
     await type('search-address-field', 'Rosebery');
-    pharmacy.next('POST /orders/is-address-serviceable', {status: 500});
+    const fail = pharmacy.hold('POST /orders/is-address-serviceable', {status: 500});
     await press('suggested-address-0');
     await screen.findByRole('progressbar');
+    fail();
     await press('suggested-address-1');
     await screen.findByTestId('confirm-home-address-modal');
     await press('select-address-modal-confirm-button');
