@@ -33,6 +33,7 @@ const {clientId: client_id, webAppRoot} = settings;
 const scope = 'customer online_access';
 const id = 'regular-ready_to_order';
 const orderId = id;
+const post = 'nhs-london-tracked-48';
 const email = 'regular@example.com';
 const regular = {username: email, password: PASSWORD};
 const file = {uri: 'data:image/jpeg;base64,AAAA', name: 'me.jpg', type: 'image/jpeg'};
@@ -325,9 +326,9 @@ const table: Table = {
     getSummary: [[{orderId}], `GET /checkout/${id}/summary`],
     getDeliveryOptions: [[{orderId}], `GET /checkout/${id}/delivery-options`],
     confirmDeliveryOption: [
-      [{orderId, deliveryOptionId: 'tracked-48', timeslotId: '', deliveryInstructions: ''}],
+      [{orderId, deliveryOptionId: post, timeslotId: '', deliveryInstructions: ''}],
       `POST /checkout/${id}/delivery-option/confirm`,
-      wrapped({deliveryOptionId: 'tracked-48'}),
+      wrapped({deliveryOptionId: post}),
     ],
     confirmOrder: [[{orderId, ...payment}], `POST /checkout/${id}/confirm-order`, wrapped(payment)],
     requestCancellation: [
