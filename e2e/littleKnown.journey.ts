@@ -52,7 +52,27 @@ test('a patient of whom the pharmacy knows little sees their orders, medicine, c
   await look(phone, 'card');
 });
 
-test('their order goes through the older checkout', async () => {
+test('their order goes through the newer checkout', async () => {
+  const phone = await app.patient('little-known');
+  await openOrder(phone, 'little-known-ready_to_order');
+  await phone.see('Items incorrect?');
+  await look(phone, 'review');
+  await phone.press('cko-continue-btn');
+  await choose(phone, '1 Rosebery Avenue');
+  await look(phone, 'address');
+  await phone.press('cko-continue-btn');
+  await choose(phone, 'Standard delivery');
+  await phone.press('cko-continue-btn');
+  await phone.press('confirm-delivery-method-button');
+  await choose(phone, 'Visa');
+  await look(phone, 'pay');
+  await phone.press('cko-continue-btn');
+  await phone.type('enter-cvv-input', '123');
+  await phone.press('confirm-payment-button');
+  await seeOrderPlaced(phone);
+});
+
+test('and through the older one', async () => {
   app.pharmacy.records.flags[FeatureFlags.CheckoutV3] = false;
   const phone = await app.patient('little-known');
   await openOrder(phone, 'little-known-ready_to_order');
