@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {Button} from '../../../components/Button';
-import {KelvoText} from '../../../components/KelvoText';
 import {ManualAddressFields} from '../../../components/ManualAddressFields';
 import {t} from '../../../i18n/i18n';
 import {useManualAddressForm} from '../../../state/addresses/useManualAddressForm';
@@ -20,7 +19,7 @@ export function EnterManualAddressScreen() {
   return (
     <CheckoutStep
       progress="30%"
-      title={t('order:checkout.deliveryAddress.manualAddress.title')}
+      title={t('order:checkout.deliveryAddress.title')}
       footer={
         <Button.Primary
           title={t('order:checkout.deliveryAddress.manualAddress.confirmButtonTitle')}
@@ -32,7 +31,6 @@ export function EnterManualAddressScreen() {
         />
       }
     >
-      <KelvoText variation="title2">{t('order:checkout.deliveryAddress.manualAddress.subtitle')}</KelvoText>
       <ManualAddressFields
         form={form}
         texts={{
