@@ -1,3 +1,4 @@
+import {OrderState} from '@kelvo/model';
 import {NavigationContainer} from '@react-navigation/native';
 import {act, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
@@ -48,9 +49,9 @@ const signedInApp =
     </AppState>
   );
 
-export function orderOf(person: string) {
-  const order = pharmacy.person(person).orders.find(({state}) => state === 'ready_to_order');
-  if (!order) throw new Error(`${person} has no order that is ready`);
+export function orderOf(person: string, state: OrderState = OrderState.ReadyToOrder) {
+  const order = pharmacy.person(person).orders.find(one => one.state === state);
+  if (!order) throw new Error(`${person} has no order that is ${state}`);
   return order;
 }
 

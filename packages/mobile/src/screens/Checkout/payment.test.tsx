@@ -1,8 +1,8 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {PaymentWalletType} from '@kelvo/model';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {OrderState, PaymentWalletType} from '@kelvo/model';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {hurryTenSeconds} from '../../../testing/hurry';
-import {openOlderCheckout, seeRoute} from '../../../testing/openCheckout';
+import {openOlderCheckout, orderOf, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
 import {deviceStandIn} from '../../platform/device';
 import {phoneScreen} from '../../platform/phoneScreen';
@@ -122,11 +122,12 @@ beforeEach(() => {
   pharmacy.person('regular').promotions = [];
 });
 
-async function openSummary(name: string, issuer: Issuer = 'pays') {
+async function openSummary(name: string, issuer: Issuer = 'pays', state: OrderState = OrderState.ReadyToOrder) {
   const {platform, choose} = ways[name];
   deviceStandIn.platform = platform;
   const isFree = !payable.includes(name);
-  const {app, order} = await openOlderCheckout(isFree ? 'pays-nothing' : 'regular');
+  const person = isFree ? 'pays-nothing' : 'regular';
+  const {app, order} = await openOlderCheckout(person, orderOf(person, state));
   const timeslotId = isFree ? undefined : await sendByCourier();
   await choose(issuer);
   let summary = '';
@@ -191,6 +192,24 @@ describe.each(Object.keys(ways))('with %s', name => {
     await seeOrderPlaced();
   });
 });
+
+test.each([OrderState.ReadyToOrder, OrderState.ReadyToRedeliver])(
+  'a delivery of an order that is %s is paid for only at a price that the summary has shown',
+  async state => {
+    const {order, confirmTwice} = await openSummary('a saved card', 'pays', state);
+    const delivered = order.attempts.length;
+    for (const option of pharmacy.records.deliveryOptions) option.standardCost = 1299;
+    await confirmTwice();
+    await screen.findByText(FAILURE);
+    expect(order.attempts).toHaveLength(delivered);
+    const summary = within(screen.getByTestId('confirm-order'));
+    expect(summary.getAllByText('£12.99')).toBeTruthy();
+    expect(summary.queryByText('£6.95')).toBeNull();
+    await confirmTwice();
+    await screen.findByTestId('full-order-details');
+    expect(order.attempts.at(-1)?.cost).toBe(1299);
+  },
+);
 
 test.each(payable)('with %s declined the patient is told and chooses again', async name => {
   const {order, choose, confirmTwice, seeOrderPlaced} = await openSummary(name, 'declines');

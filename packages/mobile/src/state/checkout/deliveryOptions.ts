@@ -56,7 +56,7 @@ const dayAndMonth = (date: Date | string) => `${getOrdinal(toLocalTime(date).day
 const whenToOrder = (lastMoment?: string) =>
   lastMoment ? `Order by ${format(lastMoment, 'ha')} today` : 'Order any time today';
 
-const texts = ({cost, previousCost}: OrderCheckoutDeliveryOption) => ({
+export const priceTexts = ({cost, previousCost}: OrderCheckoutDeliveryOption) => ({
   cost: cost.amountText,
   previousCost: previousCost?.amountText,
 });
@@ -78,7 +78,7 @@ export function mapPostalDeliveryMethodOptions(
     expectedArrivalDay: earliest ? `Get it by ${dayAndMonth(earliest)}` : '',
     earliestPostalDate: earliest ? toLocalTime(earliest).toJSDate() : undefined,
     formattedDateRange: formatPostalRange(estimatedDeliveryDates),
-    ...texts(option),
+    ...priceTexts(option),
     costAmount: option.cost.amount,
     selected: id === selectedDeliveryOptionId,
   };
@@ -87,7 +87,7 @@ export function mapPostalDeliveryMethodOptions(
 const courierCard = (option: OrderCheckoutDeliveryOption, selected: boolean) => ({
   id: option.id,
   category: DeliveryCategory.Realtime,
-  ...texts(option),
+  ...priceTexts(option),
   selected,
 });
 
