@@ -1,9 +1,8 @@
 import {isOrderPaidFor, OrderState} from '@kelvo/model';
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {logFailure} from '../../api/logFailure';
-import {useStores} from '../../api/StoresContext';
 import {KelvoBanner} from '../../components/Banner';
 import {Button} from '../../components/Button';
 import {Icon} from '../../components/Icon';
@@ -12,7 +11,6 @@ import {OrderItems} from '../../components/OrderItems';
 import {OrderPatient} from '../../components/OrderPatient';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useCheckout} from '../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../state/checkout/checkoutReducer';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
@@ -64,31 +62,25 @@ export function ReviewItems({route}: {route: {params: {id: string}}}) {
 const Pill = () => <Icon name="pill" color={Colours.NAVY_100} />;
 
 function useOrderToCheckOut(id: string) {
-  const {orders} = useStores();
-  const {dispatchCheckout} = useCheckout();
-  const {goBack, backTo, isFocused} = useAppNavigation();
+  const {openCheckout} = useCheckout();
+  const {goBack, isFocused} = useAppNavigation();
 
   const load = useCallback(async () => {
     try {
-      return await orders.getCheckoutState(id);
+      return await openCheckout(id);
     } catch (error) {
       logFailure('Failed to load the order to check out', error);
       throw error;
     }
-  }, [orders, id]);
+  }, [openCheckout, id]);
   const {status, value, execute} = useAsync(load);
-
-  // On another phone, or before the browser's back button led here once more.
-  const isPaid = isOrderPaidFor(value?.data.state);
-  useEffect(() => {
-    if (isPaid) backTo('Order', {screen: 'Details', params: {id}});
-    else if (value) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: value, opensOrder: true});
-  }, [isPaid, id, value, backTo, dispatchCheckout]);
 
   async function loadAgain() {
     if (!(await execute()) && isFocused()) goBack();
   }
 
+  // One that is paid for shows by its details.
+  const isPaid = isOrderPaidFor(value?.data.state);
   return {
     items: value?.data.items,
     isLoading: isPaid || status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,

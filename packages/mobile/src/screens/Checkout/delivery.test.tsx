@@ -1,4 +1,5 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
+import {OrderState} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openOlderCheckout, orderOf, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -117,6 +118,60 @@ describe.each(Object.entries(ways))('%s', (_, {flags, choose, confirm, line1}) =
     await screen.findByText('Choose your delivery option');
     expect(order.address?.line1).toBe(line1);
   });
+});
+
+/** Each with the choice made, so that only its confirmation is left. */
+const confirmations: Record<string, {open(): Promise<unknown>; confirm: string}> = {
+  'the address': {open: async () => {}, confirm: 'Confirm address'},
+  'the post': {
+    async open() {
+      await press('Confirm address');
+      await press('Postal delivery');
+      await press('Standard delivery');
+      await press('Continue');
+      await screen.findByText('Expected delivery date');
+    },
+    confirm: 'Confirm option',
+  },
+  'the courier': {
+    async open() {
+      await press('Confirm address');
+      await press('Preferred day delivery');
+      await press('Continue');
+      await waitFor(() => expect(screen.getByTestId('realtime-confirm-timeslot-button')).toBeEnabled());
+    },
+    confirm: 'Confirm my timeslot',
+  },
+};
+
+test.each(Object.entries(confirmations))(
+  'an order that turns out paid for when the patient confirms %s shows as it is',
+  async (_, {open, confirm}) => {
+    const {order} = await openAddresses(suggested);
+    await open();
+    order.state = OrderState.Ordered;
+    const {deliveryOptionId} = order;
+    await press(confirm);
+    await screen.findByTestId('full-order-details');
+    expect(order.deliveryOptionId).toBe(deliveryOptionId);
+    expect(screen.queryByText(FAILURE)).toBeNull();
+  },
+);
+
+test('who is put back because the chosen post was withdrawn is told', async () => {
+  const {order} = await openAddresses(suggested);
+  await pressButton(/^last-used/);
+  await press('Confirm address');
+  await press('Express delivery');
+  await press('Continue');
+  await screen.findByText('Expected delivery date');
+  const {records} = pharmacy;
+  records.deliveryOptions = records.deliveryOptions.filter(({id}) => !/next-day|tracked-24/.test(id));
+  await press('Confirm option');
+  await screen.findByText(FAILURE);
+  await seeRoute('DeliveryMethod');
+  expect(screen.queryByText('Express delivery')).toBeNull();
+  expect(order.deliveryOptionId).toBeUndefined();
 });
 
 test('the sheet asks about the address that opened it, and stays closed without one', async () => {

@@ -88,6 +88,20 @@ test('a record that can’t be fetched leaves the one that is held', async () =>
   log.mockRestore();
 });
 
+test('what was read before a save doesn’t take its place', async () => {
+  const {app, checkoutDetails} = await openCheckout();
+  const {orders} = app.now.stores;
+  const letRead = pharmacy.hold('GET /orders/:id/checkout', {status: 200, body: checkoutDetails});
+  const reading = app.now.read.fetchCheckoutDetails(ORDER);
+  const {hash} = checkoutDetails.data;
+  await act(() => app.now.read.saveCheckout(ORDER, () => orders.saveCheckoutProgress(ORDER, {hash})));
+  letRead();
+  await act(() => reading);
+  const current = await orders.getCheckoutState(ORDER);
+  expect(current.data.hash).not.toBe(hash);
+  expect(app.now.read.checkoutState.checkoutDetails).toEqual(current);
+});
+
 test('the first free delivery that is left counts', async () => {
   const {app} = await openCheckout();
   const {dispatchUsers} = app.now;

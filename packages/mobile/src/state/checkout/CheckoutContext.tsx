@@ -1,61 +1,44 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {countRemainingUses, findFreeDeliveries} from '@kelvo/model';
-import {createContext, type PropsWithChildren, useCallback, useEffect, useEffectEvent, useMemo} from 'react';
+import {createContext, type PropsWithChildren, useEffect, useEffectEvent, useMemo} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
-import {logFailure} from '../../api/logFailure';
-import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {useAppNavigation} from '../navigation/navigation';
 import {useSessionReducer} from '../session/session';
 import {useUsers} from '../user/UserContext';
-import {
-  type CheckoutAction,
-  CheckoutActionTypes,
-  type CheckoutState,
-  checkoutReducer,
-  emptyCheckout,
-} from './checkoutReducer';
+import {CheckoutActionTypes, type CheckoutState, checkoutReducer, emptyCheckout} from './checkoutReducer';
 import {stepToMend} from './stepToMend';
+import {type CheckoutRecord, useCheckoutRecord} from './useCheckoutRecord';
+import {usePaidOrder} from './useOrderOutcome';
 
-interface CheckoutValue {
+interface CheckoutValue extends CheckoutRecord {
   checkoutState: CheckoutState;
   /** Prices before a discount show beside those after it. */
   discountedRtdDeliveryEnabled: boolean;
-  dispatchCheckout(action: CheckoutAction): void;
-  /** Never fails: the record then stays as it was. */
-  fetchCheckoutDetails(orderId: string): Promise<void>;
 }
 
 export const CheckoutContext = createContext<CheckoutValue>({
   checkoutState: emptyCheckout,
   discountedRtdDeliveryEnabled: false,
+  isSaving: false,
   dispatchCheckout() {},
+  openCheckout: async () => undefined,
   async fetchCheckoutDetails() {},
+  saveCheckout: (_orderId, send) => send(),
 });
 
 export function CheckoutProvider({children, initialValue}: PropsWithChildren<{initialValue?: CheckoutState}>) {
-  const {orders} = useStores();
   const {activeFlags} = useFeatureFlags();
-  const [checkoutState, dispatchCheckout] = useSessionReducer(checkoutReducer, emptyCheckout, initialValue);
+  const [checkoutState, change] = useSessionReducer(checkoutReducer, emptyCheckout, initialValue);
+  const record = useCheckoutRecord(change);
   useErrorRouting(checkoutState);
-  useFreeDelivery(dispatchCheckout);
-
-  const fetchCheckoutDetails = useCallback(
-    async (orderId: string) => {
-      try {
-        const payload = await orders.getCheckoutState(orderId);
-        dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload});
-      } catch (error) {
-        logFailure('Failed to fetch checkout state', error);
-      }
-    },
-    [orders, dispatchCheckout],
-  );
+  usePaidOrder(checkoutState.checkoutDetails);
+  useFreeDelivery(record.dispatchCheckout);
 
   const discountedRtdDeliveryEnabled = activeFlags[FeatureFlags.CheckoutPricingStylingV2] === true;
   const value = useMemo(
-    () => ({checkoutState, discountedRtdDeliveryEnabled, dispatchCheckout, fetchCheckoutDetails}),
-    [checkoutState, discountedRtdDeliveryEnabled, dispatchCheckout, fetchCheckoutDetails],
+    () => ({checkoutState, discountedRtdDeliveryEnabled, ...record}),
+    [checkoutState, discountedRtdDeliveryEnabled, record],
   );
   return <CheckoutContext value={value}>{children}</CheckoutContext>;
 }

@@ -1,10 +1,11 @@
-import {DeliveryCategory, type OrderCheckoutState} from '@kelvo/model';
-import {useReducer, useState} from 'react';
+import {DeliveryCategory, type OrderCheckoutError, type OrderCheckoutState} from '@kelvo/model';
+import {useEffect, useReducer, useState} from 'react';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
 import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/checkout/deliveryMethods';
 import {isRealtimeOrder} from '../../../state/checkout/deliveryOptions';
 import {stepToMend} from '../../../state/checkout/stepToMend';
+import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {type DeliveryMethodsState, deliveryMethodReducer, groupDeliveryMethods} from './deliveryMethodReducer';
 
@@ -19,15 +20,16 @@ function tabOf({currentlySelected}: DeliveryMethodsState, record?: OrderCheckout
 }
 
 /** The delivery that was chosen earlier is no longer offered. */
-const hasExpired = (record?: OrderCheckoutState) => stepToMend(record?.errors) === 'DeliveryMethod';
+const hasExpired = (errors?: OrderCheckoutError[]) => stepToMend(errors) === 'DeliveryMethod';
 
 export function useDeliveryMethod() {
   const {checkoutState, dispatchCheckout} = useCheckout();
   const {checkoutDetails, freeDeliveriesRemaining} = checkoutState;
+  const errors = checkoutDetails?.errors;
   const {navigate} = useAppNavigation();
   const [deliveryMethods, dispatch] = useReducer(deliveryMethodReducer, checkoutDetails, groupDeliveryMethods);
   const [selectedOption, setSelectedOption] = useState(() => tabOf(deliveryMethods, checkoutDetails) ?? 0);
-  const [isExpiredModalOpen, setIsExpiredModalOpen] = useState(() => hasExpired(checkoutDetails));
+  const [isExpiredModalOpen, setIsExpiredModalOpen] = useState(() => hasExpired(errors));
 
   const [shownRecord, setShownRecord] = useState(checkoutDetails);
   if (checkoutDetails !== shownRecord) {
@@ -35,12 +37,18 @@ export function useDeliveryMethod() {
     setShownRecord(checkoutDetails);
     dispatch({type: DeliveryMethodActionTypes.setDeliveryMethods, payload});
     setSelectedOption(tabOf(payload, checkoutDetails) ?? selectedOption);
-    setIsExpiredModalOpen(hasExpired(checkoutDetails));
+    setIsExpiredModalOpen(hasExpired(errors));
   }
 
   const {fastestDeliveryMethods, flexibleDeliveryMethods, postalDeliveryMethods, currentlySelected} = deliveryMethods;
   const group = selectedOption === 0 ? fastestDeliveryMethods : flexibleDeliveryMethods;
   const nextAvailable = fastestDeliveryMethods?.options[0];
+
+  // Else nobody says why the patient is back here: the sheet does, but only to offer the courier's next time.
+  const hasNothingToOffer = nextAvailable === undefined;
+  useEffect(() => {
+    if (hasNothingToOffer && hasExpired(errors)) tellCheckoutFailure();
+  }, [errors, hasNothingToOffer]);
 
   function confirm(method: DeliveryMethodOption) {
     dispatchCheckout({type: CheckoutActionTypes.SetDeliveryMethod, payload: method});

@@ -1,17 +1,15 @@
-import {FeatureFlags} from '@kelvo/feature-flags';
 import {type CheckoutPaymentInfo, type OrderCheckoutState, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
 import {useState} from 'react';
-import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
 import type {ThreeDsErrorDetails} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
-import {withinSeconds} from '../../../state/async/withinSeconds';
+import {readAgain} from '../../../state/async/readAgain';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
+import {useOrderOutcome} from '../../../state/checkout/useOrderOutcome';
 import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {type PaymentOutcome, usePayment} from '../../../state/payment/PaymentContext';
-import {useOrderCompletion} from '../../../state/payment/useOrderCompletion';
 
 interface Commit {
   /** Given when the bank first asks whether it is the patient who pays; else the order is placed. */
@@ -33,12 +31,11 @@ export interface Consent {
 /** Places the order as its summary shows it, and does what follows from the pharmacy's and the bank's answer. */
 export function useConfirmOrder({toTerms, toMarketing}: Consent) {
   const {orders} = useStores();
-  const {activeFlags} = useFeatureFlags();
   const {checkoutState, dispatchCheckout, fetchCheckoutDetails} = useCheckout();
   const {checkoutDetails, paymentDetails} = checkoutState;
   const {payOnce} = usePayment();
-  const {completeOrder, forgetOrder} = useOrderCompletion();
-  const {navigate, backTo, isFocused} = useAppNavigation();
+  const {showPlacedOrder, showClosedOrder} = useOrderOutcome();
+  const {navigate, isFocused} = useAppNavigation();
   const [bankPage, setBankPage] = useState<string>();
 
   async function gatherPayment(): Promise<CheckoutPaymentInfo | undefined> {
@@ -83,12 +80,6 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     return {bankPage: page};
   }
 
-  /** Whoever has left the checkout meanwhile isn't moved, and finds no page of the bank on their return. */
-  function showOrder(id: string, shouldShowFeedbackModal = false) {
-    if (isFocused()) backTo('Order', {screen: 'Details', params: {id, shouldShowFeedbackModal}});
-    else setBankPage(undefined);
-  }
-
   /** `refusal` is the bank's, whose check has failed. */
   async function settle(
     id: string,
@@ -98,19 +89,15 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     const page = payment.outcome === 'answered' ? payment.answer?.bankPage : undefined;
     if (page) return setBankPage(page);
 
-    if (payment.outcome === 'answered' || payment.outcome === 'paid') {
-      const {shouldShowFeedbackModal} = completeOrder(id, activeFlags[FeatureFlags.InAppReviews] === true);
-      return showOrder(id, shouldShowFeedbackModal);
-    }
-    if (payment.outcome === 'closed') {
-      forgetOrder(id);
-      return showOrder(id);
-    }
+    // Whoever has left the checkout finds no page of the bank on their return.
+    if (payment.outcome !== 'unpaid' && !isFocused()) setBankPage(undefined);
+    if (payment.outcome === 'answered' || payment.outcome === 'paid') return showPlacedOrder(id);
+    if (payment.outcome === 'closed') return showClosedOrder(id);
 
     // The next press must send what the summary shows by then.
     if (payment.error instanceof Refusal)
       dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: payment.error.record});
-    else await withinSeconds(10, fetchCheckoutDetails(id)).catch(() => {});
+    else await readAgain(fetchCheckoutDetails(id));
     setBankPage(undefined);
     tellCheckoutFailure();
     if (!refusal) return;
