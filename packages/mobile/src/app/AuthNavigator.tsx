@@ -2,6 +2,7 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useCallback, useEffect, useMemo} from 'react';
 import {type GestureResponderEvent, Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
+import {focusHeading} from '../components/focusHeading';
 import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
 import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {useDoubleTapGuard} from '../state/navigation/doubleTap';
@@ -75,7 +76,7 @@ export function AuthNavigator({initialScreen, initialLoginParams}: PreAuthStackP
       {...{onClickCapture: noteTouch}}
     >
       <StatusBar barStyle="dark-content" backgroundColor={Colours.WHITE} />
-      <NavigationContainer ref={appNavigation} linking={links} theme={theme}>
+      <NavigationContainer ref={appNavigation} linking={links} theme={theme} onStateChange={focusHeading}>
         <OnboardingProvider>
           {start ? (
             <ScreenBoundary hasHeader SomethingWentWrong={SomethingWentWrong}>

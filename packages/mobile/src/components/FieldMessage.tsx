@@ -2,10 +2,14 @@ import {Platform, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
-import {useAnnouncement} from './useAnnouncement';
+import {FieldError} from './FieldError';
 
 type FieldMessageProps = {
+  /** The field's name. */
+  label?: string;
   error?: string;
+  /** What the field knows the error by. */
+  errorId: string;
   hideError?: boolean;
   /** Stands in the error's place while there is none. */
   subtitle?: string;
@@ -25,13 +29,14 @@ const styles = StyleSheet.create({
 });
 
 /** The line under a field. */
-export function FieldMessage({error, hideError, subtitle, subtitleStyle, testID}: FieldMessageProps) {
-  useAnnouncement(!hideError && error);
+export function FieldMessage({label, error, errorId, hideError, subtitle, subtitleStyle, testID}: FieldMessageProps) {
   if (error) {
     return hideError ? null : (
-      <Text role="alert" allowFontScaling={false} style={styles.error} testID={testID}>
-        {error}
-      </Text>
+      <FieldError id={errorId} label={label} error={error}>
+        <Text allowFontScaling={false} style={styles.error} testID={testID}>
+          {error}
+        </Text>
+      </FieldError>
     );
   }
   return subtitle ? (

@@ -1,4 +1,14 @@
-import {type ColorValue, Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useRef} from 'react';
+import {
+  type ColorValue,
+  Platform,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
@@ -92,6 +102,8 @@ export function FilterDropdown<Value extends string>({
   const current = items.find(({value}) => value === currentValue);
   const shown = current?.label ?? placeholder;
 
+  const field = useRef<View>(null);
+
   function toggle() {
     setOpen(!open);
     if (!open) onOpen?.();
@@ -101,11 +113,14 @@ export function FilterDropdown<Value extends string>({
     setValue?.(() => value);
     if (value !== currentValue) onValueChange?.(value);
     setOpen(false);
+    // In a browser the focus would go with the list.
+    if (Platform.OS === 'web') field.current?.focus();
   }
 
   return (
     <View style={[{zIndex: zIndexValues?.zIndex}, style]}>
       <Pressable
+        ref={field}
         role="button"
         aria-label={[label, shown].filter(Boolean).join(', ')}
         aria-expanded={open}

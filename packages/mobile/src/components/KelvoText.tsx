@@ -1,9 +1,13 @@
+import {type Ref, useEffect} from 'react';
 import {type ColorValue, type StyleProp, Text, type TextProps, type TextStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {useDesignSystem} from '../theme/DesignSystem';
 import type {TextVariation} from '../theme/designTextStyles';
+import {focusHeading} from './focusHeading';
+import {useAnnouncement, wordsOf} from './useAnnouncement';
 
 type KelvoTextProps = Omit<TextProps, 'style' | 'allowFontScaling'> & {
+  ref?: Ref<Text>;
   variation?: TextVariation;
   style?: StyleProp<TextStyle>;
   /** Without it the text is navy; null leaves the colour to the platform. */
@@ -22,6 +26,11 @@ const shrinks = {minWidth: 0};
 
 export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
   const {textStyles} = useDesignSystem();
+  useAnnouncement(rest.role === 'alert' && wordsOf(rest.children));
+  const title = rest.role === 'heading' && wordsOf(rest.children);
+  useEffect(() => {
+    if (title) focusHeading();
+  }, [title]);
   const face = variation && textStyles[variation];
   return (
     <Text

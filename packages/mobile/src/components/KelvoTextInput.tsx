@@ -1,12 +1,21 @@
-import type {ComponentProps} from 'react';
-import {type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type ComponentProps, useId} from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {TextInput} from 'react-native-paper';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {uiKitTheme} from '../theme/uiKitTheme';
+import {FieldError, wrongField} from './FieldError';
 import {Icon, type IconName} from './Icon';
 import {KelvoText} from './KelvoText';
-import {useAnnouncement} from './useAnnouncement';
 
 /** What reaches the kit's field as it is. */
 type PassedOn = Pick<
@@ -61,6 +70,9 @@ const decorative = {'aria-hidden': true, tabIndex: -1} as const;
 /** Keeps the kit from drawing a shadow under an icon. */
 const iconTheme = {isV3: true};
 
+/** The kit draws the label twice, and the field has it for a name: a browser would read it three times. */
+const unread = (label: string) => (Platform.OS === 'web' ? <Text aria-hidden>{label}</Text> : label);
+
 const styles = StyleSheet.create({
   white: {backgroundColor: Colours.WHITE},
   message: {marginTop: Sizing.SM},
@@ -88,7 +100,7 @@ export function KelvoTextInput({
   testID,
   ...field
 }: KelvoTextInputProps) {
-  useAnnouncement(error && errorMessage);
+  const errorId = useId();
   const theme = {...uiKitTheme, colors: {...uiKitTheme.colors, placeholder: placeholderColor}};
   const ownIcon = iconName && (
     <TextInput.Icon
@@ -112,8 +124,9 @@ export function KelvoTextInput({
       <TextInput
         mode="outlined"
         theme={theme}
-        label={placeholder}
+        label={placeholder && unread(placeholder)}
         aria-label={placeholder}
+        {...wrongField(errorId, error && errorMessage)}
         textColor={inputColor}
         outlineColor={error ? Colours.ERROR_800 : outlineColor}
         activeOutlineColor={error ? Colours.ERROR_800 : activeOutlineColor}
@@ -126,15 +139,16 @@ export function KelvoTextInput({
         {...field}
       />
       {error && errorMessage && (
-        <KelvoText
-          variation="body2"
-          color={Colours.ERROR_900}
-          role="alert"
-          style={styles.message}
-          testID={testID && `${testID}-error-msg`}
-        >
-          {errorMessage}
-        </KelvoText>
+        <FieldError id={errorId} label={placeholder} error={errorMessage}>
+          <KelvoText
+            variation="body2"
+            color={Colours.ERROR_900}
+            style={styles.message}
+            testID={testID && `${testID}-error-msg`}
+          >
+            {errorMessage}
+          </KelvoText>
+        </FieldError>
       )}
       {helperText && (
         <KelvoText

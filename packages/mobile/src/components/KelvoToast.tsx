@@ -71,7 +71,14 @@ export function KelvoToast({isInSheet}: {isInSheet?: boolean}) {
       style={[{opacity: entered}, !isInSheet && [styles.overScreen, {top, transform: [{translateY}]}]]}
       testID="toast"
     >
-      <View accessible role="alert" aria-hidden={!toast} style={[styles.frame, {backgroundColor: background}]}>
+      <View
+        // Drawn anew, the same words are read anew.
+        key={drawn.id}
+        accessible
+        role={drawn.hasMoved ? undefined : 'alert'}
+        aria-hidden={!toast}
+        style={[styles.frame, {backgroundColor: background}]}
+      >
         <Icon name={icon} color={colour} style={{alignSelf: iconPlace}} />
         {drawn.text1 ? (
           <KelvoText variation="title2" style={styles.message}>

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
@@ -52,6 +53,7 @@ export function NhsLoginButton({
 }: NhsLoginButtonProps) {
   const {t} = useTranslation('register');
   const {auth} = useStores();
+  const [failures, setFailures] = useState(0);
 
   async function handlePress() {
     const showUnavailable = nhsLoginAccountRecoveryEnabled && setShowNhsLoginUnavailable;
@@ -68,6 +70,7 @@ export function NhsLoginButton({
         error,
       );
       setNhsLoginError(true);
+      setFailures(count => count + 1);
     }
   }
 
@@ -88,7 +91,8 @@ export function NhsLoginButton({
         <SvgSignInNhsLogin />
         {isBusy && <Spinner color={Colours.TEAL_800} style={styles.spinner} />}
       </Pressable>
-      {nhsLoginError && <NhsLoginError />}
+      {/* Drawn anew, it is read anew. */}
+      {nhsLoginError && <NhsLoginError key={failures} />}
       {!buttonOnly && <LearnMore />}
       {!buttonOnly && (
         <View style={styles.divider}>

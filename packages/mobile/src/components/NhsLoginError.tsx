@@ -5,7 +5,6 @@ import {Colours} from '../theme/colours';
 import {KelvoBanner} from './Banner';
 import {KelvoText} from './KelvoText';
 import {openInAppBrowser} from './openInAppBrowser';
-import {useAnnouncement} from './useAnnouncement';
 
 const contactPage = `${settings.publicSite}/contact#contactus`;
 
@@ -18,7 +17,6 @@ const styles = StyleSheet.create({
 /** NHS login has failed, and who can help. */
 export function NhsLoginError() {
   const {t} = useTranslation('register');
-  useAnnouncement(t('createAccount.nhsLogin.nhsLoginError') + t('createAccount.nhsLogin.contact'));
   return (
     <KelvoBanner variation="error" style={styles.banner} testID="nhs-login-error">
       <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.text}>

@@ -26,6 +26,7 @@ import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
 import {useScreenInsets} from '../theme/ScreenInsets';
 import {Sizing} from '../theme/sizing';
+import {focusHeading} from './focusHeading';
 import {KelvoToast} from './KelvoToast';
 import {outOfReach} from './outOfReach';
 import {useSheetTurn} from './sheetTurns';
@@ -72,9 +73,11 @@ const styles = StyleSheet.create({
 
 const SWIPE_THAT_CLOSES = 100;
 
-/** The browser's dialog takes no name from what is inside it. */
-function nameDialog(dialog: unknown) {
-  if (Platform.OS !== 'web' || !(dialog instanceof Element)) return;
+/** The browser's dialog takes no name from what is inside it, and would give the focus to what closes it. */
+function prepareDialog(dialog: unknown) {
+  if (Platform.OS !== 'web' || !(dialog instanceof HTMLElement)) return;
+  dialog.tabIndex = -1;
+  dialog.style.outline = 'none';
   const name = dialog.querySelector('h1')?.textContent ?? dialog.querySelector('[aria-label]')?.ariaLabel;
   if (name) dialog.setAttribute('aria-label', name);
 }
@@ -140,7 +143,11 @@ export function Sheet({
     latestClose.current = onClose;
   });
 
-  const tellClosed = useEffectEvent(() => onClosed?.());
+  const tellClosed = useEffectEvent(() => {
+    onClosed?.();
+    // What had the focus before may have gone meanwhile.
+    focusHeading();
+  });
   const isInUse = isOpen || isMounted;
   useEffect(() => (isInUse ? () => tellClosed() : undefined), [isInUse]);
 
@@ -160,7 +167,7 @@ export function Sheet({
   const place = isCard ? {opacity: risen, transform: [{translateY: dragged}]} : {transform: [{translateY}]};
   return (
     <Modal
-      ref={nameDialog}
+      ref={prepareDialog}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

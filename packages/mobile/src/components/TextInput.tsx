@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import {type Ref, useId} from 'react';
 import {
   TextInput as Field,
   type StyleProp,
@@ -13,9 +13,9 @@ import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
 import {focusedBox, useFocus} from './BoxedField';
-import {useAnnouncement} from './useAnnouncement';
+import {FieldError, wrongField} from './FieldError';
 
-type FieldError = string | {message?: string};
+type ErrorValue = string | {message?: string};
 
 type Props = TextInputProps & {
   ref?: Ref<Field>;
@@ -24,11 +24,11 @@ type Props = TextInputProps & {
   subLabel?: string;
   subLabelStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;
-  error?: FieldError | null;
+  error?: ErrorValue | null;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const getErrorMessage = (error?: FieldError | null) =>
+export const getErrorMessage = (error?: ErrorValue | null) =>
   (typeof error === 'string' ? error : error?.message) || undefined;
 
 const styles = StyleSheet.create({
@@ -61,7 +61,7 @@ export function TextInput({
   ...field
 }: Props) {
   const message = getErrorMessage(error);
-  useAnnouncement(message);
+  const errorId = useId();
   const {isFocused, handlers} = useFocus(field);
   return (
     <View style={containerStyle}>
@@ -82,14 +82,15 @@ export function TextInput({
         autoCorrect={false}
         allowFontScaling={false}
         placeholderTextColor={Colours.GREY}
+        {...wrongField(errorId, message)}
         {...field}
         {...handlers}
         style={[styles.field, inputStyle, style, isFocused && focusedBox]}
       />
       {error ? (
-        <Text role="alert" style={styles.error}>
-          {message ?? ' '}
-        </Text>
+        <FieldError id={errorId} label={label} error={message}>
+          <Text style={styles.error}>{message ?? ' '}</Text>
+        </FieldError>
       ) : null}
     </View>
   );

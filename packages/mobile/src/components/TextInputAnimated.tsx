@@ -1,4 +1,4 @@
-import {type ComponentType, type Ref, useEffect} from 'react';
+import {type ComponentType, type Ref, useEffect, useId} from 'react';
 import {
   Animated,
   type StyleProp,
@@ -13,6 +13,7 @@ import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
 import {BoxedField, useFocus} from './BoxedField';
+import {wrongField} from './FieldError';
 import {FieldMessage} from './FieldMessage';
 
 type Props = Omit<TextInputProps, 'style'> & {
@@ -65,6 +66,7 @@ export function TextInputAnimated({
   ...field
 }: Props) {
   const {isFocused, handlers} = useFocus({onFocus, onBlur});
+  const errorId = useId();
   const isLabelAside = isFocused || !!value;
 
   useEffect(() => {
@@ -92,6 +94,7 @@ export function TextInputAnimated({
             ref={ref}
             aria-label={label}
             hitSlop={{top: LABEL_SPACE}}
+            {...wrongField(errorId, error)}
             {...field}
             value={value}
             testID={testID}
@@ -101,7 +104,9 @@ export function TextInputAnimated({
         </View>
       </View>
       <FieldMessage
+        label={label}
         error={error}
+        errorId={errorId}
         hideError={hideErrorMessage}
         subtitle={subtitle}
         subtitleStyle={subtitleStyle}

@@ -1,4 +1,4 @@
-import type {ComponentType, Ref} from 'react';
+import {type ComponentType, type Ref, useId} from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -13,6 +13,7 @@ import {Colours} from '../theme/colours';
 import {Fonts} from '../theme/fonts';
 import {Sizing} from '../theme/sizing';
 import {BoxedField, focusedBox, useFocus} from './BoxedField';
+import {wrongField} from './FieldError';
 import {FieldMessage} from './FieldMessage';
 import {Surface} from './Surface';
 
@@ -68,6 +69,7 @@ export function TextInputWithIcon({
   ...field
 }: Props) {
   const {isFocused, handlers} = useFocus(field);
+  const errorId = useId();
   const isIconFirst = iconPosition === 'start';
   const icon = (
     <Surface onPress={onIconPress} pressedOpacity={1} hitSlop={slop}>
@@ -88,6 +90,7 @@ export function TextInputWithIcon({
             ref={ref}
             aria-label={label}
             placeholderTextColor={Colours.GREY}
+            {...wrongField(errorId, error)}
             {...field}
             {...handlers}
             style={[isIconFirst ? styles.afterIcon : styles.beforeIcon, inputStyle, style]}
@@ -95,7 +98,7 @@ export function TextInputWithIcon({
           {!isIconFirst && icon}
         </View>
       </View>
-      <FieldMessage error={error} subtitle={subtitle} subtitleStyle={subtitleStyle} />
+      <FieldMessage label={label} error={error} errorId={errorId} subtitle={subtitle} subtitleStyle={subtitleStyle} />
     </View>
   );
 }

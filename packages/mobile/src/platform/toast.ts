@@ -4,12 +4,19 @@ import {AccessibilityInfo} from 'react-native';
 export type KelvoToastType = 'success' | 'warning' | 'error';
 export type ToastRequest = {type: KelvoToastType; text1: string; autoHide?: boolean};
 
+type ToastOnScreen = ToastRequest & {
+  id: number;
+  /** It was drawn elsewhere before: who can't see has heard it. */
+  hasMoved?: boolean;
+};
+
 const DISPLAY_TIME = 4000;
 
-let shown: ToastRequest | undefined;
+let shown: ToastOnScreen | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** What can draw a toast. A phone's sheets cover all that stands outside them, so each has one: the last draws. */
 let hosts: object[] = [];
+let toasts = 0;
 const watchers = new Set<() => void>();
 
 /** How high the header is of the screen that is shown, where it isn't the usual one. */
@@ -22,7 +29,7 @@ function tellHosts() {
 /** Shows a short message over whatever screen is open; it goes by itself unless `autoHide` is false. */
 export function showToast(toast: ToastRequest) {
   clearTimeout(timer);
-  shown = {...toast};
+  shown = {...toast, id: toasts++};
   if (toast.autoHide !== false) timer = setTimeout(hideToast, DISPLAY_TIME);
   tellHosts();
   // Phones don't read it aloud by themselves.
@@ -57,17 +64,19 @@ export const useHeaderHeight = (): number | undefined =>
     () => header,
   );
 
+function changeHosts(next: object[]) {
+  if (shown && hosts.length) shown = {...shown, hasMoved: true};
+  hosts = next;
+  if (hosts.length) tellHosts();
+  else hideToast();
+}
+
 /** The toast that the caller has to draw. */
-export function useToast(): ToastRequest | undefined {
+export function useToast(): ToastOnScreen | undefined {
   const [host] = useState(() => ({}));
   useEffect(() => {
-    hosts.push(host);
-    tellHosts();
-    return () => {
-      hosts = hosts.filter(other => other !== host);
-      if (hosts.length) tellHosts();
-      else hideToast();
-    };
+    changeHosts([...hosts, host]);
+    return () => changeHosts(hosts.filter(other => other !== host));
   }, [host]);
   const here = () => (hosts.at(-1) === host ? shown : undefined);
   return useSyncExternalStore(watch, here, here);

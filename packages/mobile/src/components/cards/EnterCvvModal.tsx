@@ -43,6 +43,7 @@ export function EnterCvvModal({isOpen, closeModal, savedCard, cost, handleConfir
 
   async function confirm() {
     setIsBusy(true);
+    setIsWrong(false);
     try {
       await handleConfirm(code);
       close();

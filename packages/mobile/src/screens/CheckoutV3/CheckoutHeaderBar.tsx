@@ -99,6 +99,7 @@ const steps = Array.from({length: NUM_OF_CHECKOUT_STEPS}, (_, index) => index + 
 
 const Steps = ({activeStep}: {activeStep: CheckoutV3Step}) => (
   <View
+    accessible
     role="progressbar"
     aria-label={t('checkout:navigation.header.title')}
     aria-valuemin={0}

@@ -8,7 +8,6 @@ import {Button} from '../../components/Button';
 import {KelvoText} from '../../components/KelvoText';
 import {openMailbox} from '../../components/openMailbox';
 import {Page} from '../../components/Page';
-import {useAnnouncement} from '../../components/useAnnouncement';
 import {t} from '../../i18n/i18n';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useAppNavigation} from '../../state/navigation/navigation';
@@ -66,7 +65,6 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
   const {height} = useWindowDimensions();
   const {isSending, isResent, hasFailed, handleResendEmail} = useResetLink(email);
   const Picture = hasFailed ? SvgSomethingWentWrong : SvgCheckEmail;
-  useAnnouncement(hasFailed && t('general:somethingWentWrong.title'));
   return (
     <Page
       bodyStyle={styles.body}

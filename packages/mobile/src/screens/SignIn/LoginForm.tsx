@@ -5,7 +5,6 @@ import {KelvoText} from '../../components/KelvoText';
 import {PasswordInput} from '../../components/PasswordInput';
 import {TextInputAnimated} from '../../components/TextInputAnimated';
 import {TextLink} from '../../components/TextLink';
-import {useAnnouncement} from '../../components/useAnnouncement';
 import {t} from '../../i18n/i18n';
 import {useTextField} from '../../state/forms/useTextField';
 import {Colours} from '../../theme/colours';
@@ -17,7 +16,8 @@ interface LoginFormProps {
   /** The first step asks for the address alone. */
   hidePasswordField: boolean;
   inProgress: boolean;
-  hasInvalidCredentialsError: boolean;
+  /** How often in a row the password was refused. */
+  refusals: number;
   nhsLoginIsAvailable: boolean;
   onSubmit(): void;
   handleForgotPasswordPress(): void;
@@ -37,7 +37,7 @@ export function LoginForm({
   form,
   hidePasswordField,
   inProgress,
-  hasInvalidCredentialsError,
+  refusals,
   nhsLoginIsAvailable,
   onSubmit,
   handleForgotPasswordPress,
@@ -49,9 +49,7 @@ export function LoginForm({
     ? {title: t('login:form.continue'), testID: 'login-screen-continue-button'}
     : {title: t('login:form.submitActionTitle'), testID: 'login-screen-login-button'};
   const refusal =
-    hasInvalidCredentialsError &&
-    t(nhsLoginIsAvailable ? 'login:form.unauthorizedErrorNhs' : 'login:form.unauthorizedError');
-  useAnnouncement(refusal);
+    refusals > 0 && t(nhsLoginIsAvailable ? 'login:form.unauthorizedErrorNhs' : 'login:form.unauthorizedError');
 
   // On a low phone the refusal pushes the button out of sight.
   const submitButton = useRef<View>(null);
@@ -82,6 +80,8 @@ export function LoginForm({
       )}
       {refusal && (
         <KelvoText
+          // Drawn anew, it is read anew.
+          key={refusals}
           role="alert"
           variation="body2"
           color={Colours.ERROR_800}

@@ -96,7 +96,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
               form={form.formMethods}
               hidePasswordField={form.hidePasswordField}
               inProgress={form.inProgress}
-              hasInvalidCredentialsError={form.hasBadCredentialsError}
+              refusals={form.refusals}
               nhsLoginIsAvailable={nhsLoginIsAvailable}
               onSubmit={form.onFormSubmit}
               handleForgotPasswordPress={handleForgotPasswordPress}

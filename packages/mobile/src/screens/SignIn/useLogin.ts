@@ -32,7 +32,7 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
   const {activeFlags} = useFeatureFlags();
   const {authorized, lastLoginDetails} = useUsers().userState;
   const {navigate} = useAppNavigation();
-  const {isSigningIn, hasBadCredentialsError, signInWithPassword, checkAvailableLoginMethods} = useSignIn(url);
+  const {isSigningIn, refusals, signInWithPassword, checkAvailableLoginMethods} = useSignIn(url);
 
   /** Known before the patient types: from the link that led here, or from the last sign-in. */
   const [heldAddress, setHeldAddress] = useState(nhsloginemail || lastLoginDetails?.username || '');
@@ -109,7 +109,7 @@ export function useLogin({nhsloginemail, url}: LoginRouteParams) {
       hidePasswordField,
       isOpening,
       inProgress: isBusy || isChecking,
-      hasBadCredentialsError,
+      refusals,
       onFormSubmit() {
         if (!isBusy) submit();
       },

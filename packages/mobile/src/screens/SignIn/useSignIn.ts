@@ -37,7 +37,8 @@ export function useSignIn(url?: string) {
   const {navigate} = useAppNavigation();
   const navigation = useNavigation();
   const [isSigningIn, setIsSigningIn] = useState(false);
-  const [hasBadCredentialsError, setHasBadCredentialsError] = useState(false);
+  /** How often in a row the pharmacy has refused the password. */
+  const [refusals, setRefusals] = useState(0);
 
   const latest = useRef({userState, url});
   useEffect(() => {
@@ -94,7 +95,7 @@ export function useSignIn(url?: string) {
   async function enterWithPassword(credentials: {username: string; password: string}) {
     try {
       await signIn(credentials);
-      setHasBadCredentialsError(false);
+      setRefusals(0);
       const isOver = watchSession();
       const customer = await customers.getCustomerWithLatestConsent();
       if (isOver()) return;
@@ -111,7 +112,7 @@ export function useSignIn(url?: string) {
       if (!isOver()) enter(customer, lastLoginDetails);
     } catch (error) {
       logFailure('Could not sign in', error);
-      setHasBadCredentialsError(isRefused(error));
+      setRefusals(count => (isRefused(error) ? count + 1 : 0));
       // Who can't reach the pharmacy has no reason to doubt their password.
       if (!isRefused(error)) tellFailure();
     }
@@ -150,7 +151,7 @@ export function useSignIn(url?: string) {
 
   return {
     isSigningIn,
-    hasBadCredentialsError,
+    refusals,
     signInWithPassword: (credentials: {username: string; password: string}) =>
       attempt(() => enterWithPassword(credentials)),
     checkAvailableLoginMethods,

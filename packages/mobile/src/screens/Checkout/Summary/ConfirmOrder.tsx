@@ -95,7 +95,7 @@ export function ConfirmOrder() {
           termsUrl={meta.termsAndConditionsUrl}
           showTerms={meta.requireTermsAndConditionsAgreed ?? false}
           agreedToTerms={consent.toTerms}
-          termsHasError={refusals > 0}
+          refusals={refusals}
           onAgreedToTermsChange={toTerms => {
             setConsent({...consent, toTerms});
             if (toTerms) setRefusals(0);

@@ -12,8 +12,8 @@ interface TermsAndConditionsProps {
   termsUrl?: string;
   showTerms: boolean;
   agreedToTerms: boolean;
-  /** The patient wanted to place the order without agreeing. */
-  termsHasError: boolean;
+  /** How often the patient wanted to place the order without agreeing. */
+  refusals: number;
   onAgreedToTermsChange(agrees: boolean): void;
   showMarketing: boolean;
   agreedToMarketing: boolean;
@@ -32,7 +32,7 @@ export function TermsAndConditions({
   termsUrl,
   showTerms,
   agreedToTerms,
-  termsHasError,
+  refusals,
   onAgreedToTermsChange,
   showMarketing,
   agreedToMarketing,
@@ -72,7 +72,7 @@ export function TermsAndConditions({
           label={`${text('termsTitleOne')} ${text('termsTitleHighlight')} ${text('termsTitleTwo')}`}
           value={agreedToTerms}
           onValueChange={onAgreedToTermsChange}
-          error={termsHasError}
+          error={refusals > 0}
           testID="guest-private-terms-slider"
         />
       )}
@@ -85,8 +85,9 @@ export function TermsAndConditions({
           testID="guest-private-marketing-slider"
         />
       )}
-      {termsHasError && (
-        <KelvoBanner variation="error">
+      {refusals > 0 && (
+        // Drawn anew, it is read anew.
+        <KelvoBanner key={refusals} variation="error">
           <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.bold}>
             {t('order:checkout.orderSummary.termsAndConditions.termsError')}
           </KelvoText>

@@ -1,5 +1,8 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
+import {useEffect, useRef} from 'react';
+import type {Text} from 'react-native';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
+import {readFrom} from '../../../components/focusHeading';
 import {MessagingBanner} from '../../../components/MessagingBanner';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
@@ -14,10 +17,23 @@ export function DeliveryScreen() {
   const message = useFeatureFlags().activeFlags?.[FeatureFlags.Messaging];
   const meta = useOrderCheckoutMetaData();
   const summary = useOrderSummary();
+
+  // Both halves are one screen: who can't see is led from one to the other.
+  const title = useRef<Text>(null);
+  const wasChoosingHow = useRef(shouldDisplayDeliveryOptions);
+  useEffect(() => {
+    if (wasChoosingHow.current !== shouldDisplayDeliveryOptions) readFrom(title.current);
+    wasChoosingHow.current = shouldDisplayDeliveryOptions;
+  }, [shouldDisplayDeliveryOptions]);
+
   return (
     <CheckoutContainer {...firstLoad(meta, summary)}>
       {message?.title !== undefined && <MessagingBanner {...message} />}
-      {shouldDisplayDeliveryOptions ? <SelectDeliveryMethod /> : <SelectDeliveryAddress />}
+      {shouldDisplayDeliveryOptions ? (
+        <SelectDeliveryMethod titleRef={title} />
+      ) : (
+        <SelectDeliveryAddress titleRef={title} />
+      )}
     </CheckoutContainer>
   );
 }

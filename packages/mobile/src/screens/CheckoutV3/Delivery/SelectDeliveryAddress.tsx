@@ -1,6 +1,6 @@
 import {addressToCustomerDeliveryAddress, type CustomerDeliveryAddress} from '@kelvo/model';
-import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {type Ref, useState} from 'react';
+import {Pressable, StyleSheet, type Text, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {TryAgain} from '../../../components/TryAgain';
@@ -36,11 +36,13 @@ const styles = StyleSheet.create({
 });
 
 /** The first half of the delivery step: where the order goes. */
-export function SelectDeliveryAddress() {
+export function SelectDeliveryAddress({titleRef}: {titleRef: Ref<Text>}) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   return (
     <View style={styles.view}>
-      <KelvoText variation="T2">{t('checkout:delivery.subtitle')}</KelvoText>
+      <KelvoText ref={titleRef} role="heading" aria-level={2} variation="T2">
+        {t('checkout:delivery.subtitle')}
+      </KelvoText>
       <DeliveryAddressList />
       <SelectDifferentAddress handleDifferentAddressClick={() => setIsSheetOpen(true)} />
       <DifferentAddressModal isOpen={isSheetOpen} closeModal={() => setIsSheetOpen(false)} />

@@ -5,8 +5,8 @@ import {
   KnownHealthcareProviderId,
   PromotionDiscountType,
 } from '@kelvo/model';
-import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type Ref, useEffect, useState} from 'react';
+import {StyleSheet, type Text, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {FreeDeliveryPromotionModal} from '../../../components/FreeDeliveryPromotionModal';
 import {Icon} from '../../../components/Icon';
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 });
 
 /** The second half of the delivery step: how the order gets to the address that the pharmacy has accepted. */
-export function SelectDeliveryMethod() {
+export function SelectDeliveryMethod({titleRef}: {titleRef: Ref<Text>}) {
   const {selectedAddress, isConfirmDeliveryMethodModalVisible} = useCheckoutCtx().checkoutState;
   useForgetGoneDelivery();
   const {goBack} = useAppNavigation();
@@ -51,11 +51,15 @@ export function SelectDeliveryMethod() {
   return (
     <View style={styles.view}>
       <View style={styles.heading}>
-        <KelvoText variation="T2">{t('checkout:deliveryMethod.subtitle')}</KelvoText>
+        <KelvoText role="heading" aria-level={2} variation="T2">
+          {t('checkout:deliveryMethod.subtitle')}
+        </KelvoText>
         <EditTextButton label={t('checkout:deliveryMethod.subtitle')} onEditButtonPress={goBack} />
       </View>
       {selectedAddress && <DeliveryAddress address={selectedAddress} />}
-      <KelvoText variation="T2">{t('checkout:deliveryMethod.listTitle')}</KelvoText>
+      <KelvoText ref={titleRef} role="heading" aria-level={2} variation="T2">
+        {t('checkout:deliveryMethod.listTitle')}
+      </KelvoText>
       <CheckoutSkeletonLoad isLoading={isLoading} step={CheckoutV3Step.Delivery} />
       {!isLoading && options.data && (
         <DeliveryOptionList

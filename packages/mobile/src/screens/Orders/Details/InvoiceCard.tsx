@@ -61,20 +61,20 @@ export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardPro
     }
   }
 
+  const title = deliveryAttempt === 1 ? t('orderInvoice') : t('redeliveryInvoice', {number: deliveryAttempt - 1});
   return (
     <View style={styles.card}>
       <Icon name="text-box-multiple-outline" />
       <View style={styles.texts}>
         <KelvoText variation="body1">
-          <Bold>
-            {deliveryAttempt === 1 ? t('orderInvoice') : t('redeliveryInvoice', {number: deliveryAttempt - 1})}
-          </Bold>
+          <Bold>{title}</Bold>
         </KelvoText>
         {issuedAt && (
           <KelvoText variation="body2">{`${t('dateIssued')}: ${formatDateToDayMonthYear({date: issuedAt})}`}</KelvoText>
         )}
         <Button.Secondary
           title={t('downloadButton')}
+          aria-label={`${t('downloadButton')} ${title}`}
           Icon={DownloadIcon}
           containerStyle={styles.button}
           handlePress={download}
