@@ -20,10 +20,10 @@ export function useDataConsent() {
     mutationKey: queryKey,
     scope: {id: ServerStateQueryKeys.DataConsent},
     mutationFn: (consent: Partial<DataConsent>) => customers.updateDataConsent(consent),
-    async onSuccess(changed) {
-      // One that was asked for before lacks the change.
+    async onSuccess(answer, consent) {
+      // What was asked for before lacks the change.
       await queries.cancelQueries({queryKey});
-      queries.setQueryData(queryKey, changed);
+      queries.setQueryData<DataConsent>(queryKey, held => held && {...held, ...consent, ...answer});
     },
     onError(error) {
       logFailure('Could not change a data consent', error);

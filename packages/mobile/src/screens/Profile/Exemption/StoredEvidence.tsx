@@ -29,8 +29,12 @@ function useStoredEvidence(customer: Customer) {
   const {customers} = useStores();
   const load = useCallback(() => customers.getEvidenceUrl(customer.id), [customers, customer]);
   const {status, value, execute} = useAsync(load, false);
-  useFocusEffect(useCallback(() => void execute(), [execute]));
   const [picture, setPicture] = useState<'shown' | 'failed'>();
+  const look = useCallback(() => {
+    setPicture(before => (before === 'failed' ? undefined : before));
+    execute();
+  }, [execute]);
+  useFocusEffect(look);
   return {
     link: value?.link,
     isShown: picture === 'shown',
@@ -40,10 +44,7 @@ function useStoredEvidence(customer: Customer) {
       logFailure('Failed to show the evidence of an exemption', new Error('The picture did not load'));
       setPicture('failed');
     },
-    tryAgain() {
-      setPicture(undefined);
-      execute();
-    },
+    tryAgain: look,
   };
 }
 
