@@ -9,7 +9,7 @@ import {
   CheckoutV3Step,
   screenOfStep,
 } from '../../state/checkoutV3/checkoutV3Reducer';
-import {useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
+import {isNoLongerReady, useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useDeliveryAddresses, useOrderSummary} from '../../state/queries/checkoutQueries';
 import {useUsers} from '../../state/user/UserContext';
@@ -22,7 +22,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
   const {navigate} = useAppNavigation();
   const totalCost = useOrderSummary().data?.totalCost;
   const {updateSelectedDeliveryAddress} = useDeliveryAddresses();
-  const {confirmOrder} = useOrderConfirmation();
+  const {confirmOrder, followOrder} = useOrderConfirmation();
   const {getCurrentStatus} = useUsers();
 
   async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
@@ -30,6 +30,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
       await updateSelectedDeliveryAddress(addressRequest(address));
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
+      if (orderId && isNoLongerReady(error) && (await followOrder(orderId, error))) return;
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
     }
     // The account shows the patient's new default address, which they may have even if the answer was lost.

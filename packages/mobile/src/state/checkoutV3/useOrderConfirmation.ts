@@ -29,6 +29,10 @@ function isPaymentAnswered(payment: PaymentOutcome<Confirmation>): boolean {
   return answer !== undefined && answer.status < 500 && !refusalsBeforePayment.includes(answer.data?.error);
 }
 
+/** The pharmacy changes nothing any more, neither the address nor the delivery. */
+export const isNoLongerReady = (error: unknown): boolean =>
+  isAxiosError(error) && Boolean(error.response?.data?.errorDetail?.includes('Order state is not ready to order'));
+
 /** Places the order, and does what follows from the pharmacy's answer or from having none. */
 export function useOrderConfirmation() {
   const {checkout} = useStores();
@@ -99,5 +103,20 @@ export function useOrderConfirmation() {
       },
     });
 
-  return {confirmOrder, sendConfirmation, settle};
+  /** Tells whether the order has gone on without this phone, and shows it then: it may be paid for, or cancelled. */
+  async function followOrder(orderId: string, refusal: unknown): Promise<boolean> {
+    let hasGoneOn = false;
+    await payOnce({
+      orderId,
+      isUnderWay: true,
+      request: () => Promise.reject(refusal),
+      follow(payment) {
+        hasGoneOn = payment.outcome !== 'unpaid';
+        if (hasGoneOn) settle(orderId, payment);
+      },
+    });
+    return hasGoneOn;
+  }
+
+  return {confirmOrder, sendConfirmation, settle, followOrder};
 }

@@ -189,6 +189,14 @@ test.each([
   expect(screen.queryAllByText(/^Error confirming delivery option/)).toHaveLength(shown === 'Details' ? 0 : 1);
 });
 
+test('an order that was paid for meanwhile is sent nowhere else, and shows', async () => {
+  const {order} = await openAddresses();
+  order.state = OrderState.Ordered;
+  await press('Next door');
+  pressContinue();
+  await seeRoute('Details');
+});
+
 describe('a request to cancel', () => {
   const CANCEL = 'POST /checkout/:id/cancel';
 

@@ -1,5 +1,4 @@
 import {DeliveryCategory} from '@kelvo/model';
-import {isAxiosError} from 'axios';
 import {useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
@@ -9,9 +8,9 @@ import {
   CheckoutV3Step,
   screenOfStep,
 } from '../../../state/checkoutV3/checkoutV3Reducer';
-import {useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
+import {isNoLongerReady, useOrderConfirmation} from '../../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {isTimeslotExpired, usePayment} from '../../../state/payment/PaymentContext';
+import {isTimeslotExpired} from '../../../state/payment/PaymentContext';
 import {useUpdateDeliveryOption} from '../../../state/queries/checkoutQueries';
 
 /** What the pharmacy is told. A courier's day has an option of its own. */
@@ -26,14 +25,10 @@ function choiceOf({
   return day?.deliveryOptionId ? {deliveryOptionId: day.deliveryOptionId, timeslotId, deliveryInstructions} : undefined;
 }
 
-const isNoLongerReady = (error: unknown) =>
-  isAxiosError(error) && Boolean(error.response?.data?.errorDetail?.includes('Order state is not ready to order'));
-
 export function useConfirmDeliveryMethod() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {navigate, isFocused} = useAppNavigation();
-  const {payOnce} = usePayment();
-  const {settle} = useOrderConfirmation();
+  const {followOrder} = useOrderConfirmation();
   const {orderId = ''} = checkoutState;
   const [hasExpired, setHasExpired] = useState(false);
 
@@ -58,26 +53,13 @@ export function useConfirmDeliveryMethod() {
     async error => {
       logFailure('Updating delivery option failed', error);
       setHasExpired(isTimeslotExpired(error));
-      return isNoLongerReady(error) && (await followOrder(error));
+      if (!isNoLongerReady(error)) return false;
+      const hasGoneOn = await followOrder(orderId, error);
+      if (hasGoneOn) close();
+      else leadTo(CheckoutV3Step.ReviewOrder);
+      return hasGoneOn;
     },
   );
-
-  /** Tells whether the order has gone on without this phone, and shows: it may be paid for, or cancelled. */
-  async function followOrder(refusal: unknown) {
-    let hasGoneOn = false;
-    await payOnce({
-      orderId,
-      isUnderWay: true,
-      request: () => Promise.reject(refusal),
-      follow(payment) {
-        hasGoneOn = payment.outcome !== 'unpaid';
-        if (!hasGoneOn) return leadTo(CheckoutV3Step.ReviewOrder);
-        close();
-        settle(orderId, payment);
-      },
-    });
-    return hasGoneOn;
-  }
 
   async function confirm() {
     const choice = choiceOf(checkoutState);
