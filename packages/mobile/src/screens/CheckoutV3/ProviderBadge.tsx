@@ -5,7 +5,7 @@ import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  badge: {paddingHorizontal: Sizing.SM, borderRadius: Sizing.XS},
+  badge: {maxWidth: '100%', paddingHorizontal: Sizing.SM, borderRadius: Sizing.XS},
 });
 
 /** Who prescribed. The NHS has its own blue, under its name and its id alike. */

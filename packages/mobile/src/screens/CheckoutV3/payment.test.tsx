@@ -310,6 +310,20 @@ describe.each(Object.entries(ways).slice(1))('when the bank checks a payment wit
     expect(confirmations()).toBe(1);
   });
 
+  test("a yes that comes while a wallet's sheet stands open keeps the wallet from paying again", async () => {
+    await openBankPage();
+    const page = pharmacy.received('GET /dev/3ds/:person/:order')[0];
+    leavePage();
+    await screen.findByText(toast);
+    act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+    fireEvent.press(await screen.findByTestId('wallet-row'));
+    await waitFor(() => expect(phoneScreen.words()).toHaveLength(1));
+    await pharmacy.answer({...page, path: `${page.path}/approve`});
+    await ways['a wallet'].confirm?.();
+    await screen.findByTestId('full-order-details');
+    expect(confirmations()).toBe(1);
+  });
+
   test('the next patient hears nothing of it', async () => {
     const {app} = await openBankPage();
     await act(() => app.now.signOut());

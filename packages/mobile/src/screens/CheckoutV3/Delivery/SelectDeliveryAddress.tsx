@@ -3,25 +3,22 @@ import {type Ref, useState} from 'react';
 import {Pressable, StyleSheet, type Text, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
+import {SkeletonLoad} from '../../../components/SkeletonLoad';
 import {TryAgain} from '../../../components/TryAgain';
 import {t} from '../../../i18n/i18n';
 import {getAddressString} from '../../../state/addresses/addressMappers';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {
-  CheckoutV3ReducerActionType,
-  CheckoutV3Step,
-  type ManualAddress,
-} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {CheckoutV3ReducerActionType, type ManualAddress} from '../../../state/checkoutV3/checkoutV3Reducer';
 import {useDeliveryAddresses} from '../../../state/queries/checkoutQueries';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
-import {CheckoutSkeletonLoad} from '../CheckoutSkeletonLoad';
 import {type CheckoutAddress, DeliveryAddress} from './DeliveryAddress';
 import {DifferentAddressModal} from './DifferentAddressModal';
 
 const styles = StyleSheet.create({
   view: {gap: Sizing.MD},
   list: {gap: 12},
+  card: {height: 72},
   different: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,7 +82,7 @@ function DeliveryAddressList() {
           ))}
         </View>
       )}
-      <CheckoutSkeletonLoad isLoading={isLoading} step={CheckoutV3Step.Delivery} />
+      {isLoading && <SkeletonLoad style={styles.card} />}
       {isError && !data && <TryAgain onPress={refetch} />}
     </>
   );
