@@ -98,7 +98,7 @@ export function AddressDetails({route}: {route: {params: {address: CustomerDeliv
         <KelvoText variation="label">{t('profile:profile.addresses.addressDetails.addressLabel')}</KelvoText>
         <KelvoText variation="body1">{formatSavedAddress(address)}</KelvoText>
       </View>
-      {isAutoDeliveryOffered && (
+      {isDefault && isAutoDeliveryOffered && (
         <ExpressCheckoutContainer autoOrderingStatus={customer?.autoOrderingStatus ?? undefined} />
       )}
       <SetDefaultAddressModal

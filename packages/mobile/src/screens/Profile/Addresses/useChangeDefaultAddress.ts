@@ -2,6 +2,7 @@ import {type Address, addressToDeliveryAddress, type Customer, CustomerAddressTy
 import {useStores} from '../../../api/StoresContext';
 import {t} from '../../../i18n/i18n';
 import {useAddressChange} from '../../../state/addresses/addressChange';
+import {readAgain} from '../../../state/async/readAgain';
 import type {Place} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 
@@ -32,7 +33,7 @@ export function useChangeDefaultAddress(editContext: EditContext, nextInProfile:
           (_answer, held) => ({deliveryAddresses: withDefault(held, address)}),
         );
         // The new address may have ended Auto Delivery.
-        await readCustomer();
+        await readAgain(readCustomer());
         onChanged?.();
       },
       t('profile:profile.addresses.defaultAddressUpdatedToast'),
