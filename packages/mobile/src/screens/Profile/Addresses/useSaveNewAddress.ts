@@ -54,7 +54,7 @@ export function useSaveNewAddress({shouldSetAsDefault, isReplacingDefault = fals
     change(async () => {
       const {id} = await changeCustomer(
         () => add(typed),
-        (created, {deliveryAddresses = []}) => ({
+        (created, {deliveryAddresses}) => ({
           deliveryAddresses: [...(deliveryAddresses ?? []).filter(saved => saved.id !== created.id), created],
         }),
       );

@@ -62,7 +62,10 @@ export function useCardDetails(card: StoredCard, email: string) {
       const changes = {expiryMonth: Number(month), expiryYear: 2000 + Number(year)};
       await changeCards(
         () => cardStore.updateSavedCard(card.id, changes),
-        held => withSavedCard(held, {...card, ...changes}),
+        held => {
+          const saved = held.cards?.find(({id}) => id === card.id);
+          return saved ? withSavedCard(held, {...saved, ...changes}) : held;
+        },
       );
       succeed(t('profile:profile.paymentMethods.cardDetails.updateCardToast'));
     } catch (error) {
