@@ -41,13 +41,15 @@ test('the tabs, and one screen back with the browser’s button', async () => {
   await phone.seeOrders();
 });
 
-test('half an hour without a touch signs the patient out, also while the app is in the background', async () => {
+test('half an hour without a touch or a key signs the patient out, also while the app is in the background', async () => {
   const phone = await app.phone('/', {kept});
   await phone.page.clock.install();
   await phone.page.reload();
   await signIn(phone);
   await phone.page.clock.fastForward('20:00');
   await phone.press('profile-icon');
+  await phone.page.clock.fastForward('20:00');
+  await phone.page.keyboard.press('Tab');
   await phone.page.clock.fastForward('20:00');
   await phone.page.getByTestId('profile').filter({visible: true}).waitFor();
   await phone.page.clock.fastForward('10:00');

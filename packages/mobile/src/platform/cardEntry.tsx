@@ -34,6 +34,7 @@ export interface CardFieldProps {
   onEndEditing(text: string): void;
   style?: StyleProp<TextStyle>;
   placeholderTextColor?: string;
+  accessibilityHint?: string;
   testID?: string;
 }
 

@@ -1,5 +1,5 @@
 import {PaymentProcessor} from '@kelvo/model';
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useId, useRef, useState} from 'react';
 import {StyleSheet, TextInput, type TextStyle, View} from 'react-native';
 import {t} from '../../i18n/i18n';
 import {CardEntry, CardField, type CardFieldName, useSubmitCard} from '../../platform/cardEntry';
@@ -10,6 +10,7 @@ import {Fonts} from '../../theme/fonts';
 import {Sizing} from '../../theme/sizing';
 import {focusedBox} from '../BoxedField';
 import {Button} from '../Button';
+import {FieldError, wrongField} from '../FieldError';
 import {Icon, type IconName} from '../Icon';
 import {KelvoText} from '../KelvoText';
 
@@ -51,6 +52,13 @@ const icons: Record<CardFieldName | 'name', IconName> = {
   'card-number': 'credit-card-outline',
   'expiry-date': 'calendar-clock',
   cvv: 'lock-check-outline',
+};
+
+const labels: Record<CardFieldName | 'name', () => string> = {
+  name: () => t('order:checkout.paymentDetails.form.cardholderNamePlaceholder'),
+  'card-number': () => t('order:checkout.paymentDetails.form.cardnumberPlaceholder'),
+  'expiry-date': () => t('order:checkout.paymentDetails.form.expiryDatePlaceholder'),
+  cvv: () => 'CVV',
 };
 
 const text = (key: 'cardNameError' | 'cardNumberError' | 'cardNumberErrorAmex' | 'expiryDateError' | 'cvvError') =>
@@ -95,6 +103,16 @@ export function CardFields({
     mark('cvv', typed.length < 3);
   }
 
+  const errorId = useId();
+  const reasons: Record<keyof Errors, string | false | undefined> = {
+    name: errors.name && text('cardNameError'),
+    'card-number': errors['card-number'] && numberError,
+    'expiry-date': errors['expiry-date'] && text('expiryDateError'),
+    cvv: errors.cvv && text('cvvError'),
+  };
+  const reason = (field: keyof Errors) => ({id: `${errorId}-${field}`, label: labels[field](), error: reasons[field]});
+  const wrong = (field: keyof Errors) => wrongField(`${errorId}-${field}`, reasons[field]);
+
   const frame = (field: keyof Errors, isOutlined = true) => ({
     icon: hasIcons || field === 'name' ? icons[field] : undefined,
     isWrong: isOutlined && errors[field],
@@ -119,8 +137,9 @@ export function CardFields({
                 setName(typed);
                 mark('name', !typed);
               }}
-              aria-label={t('order:checkout.paymentDetails.form.cardholderNamePlaceholder')}
-              placeholder={t('order:checkout.paymentDetails.form.cardholderNamePlaceholder')}
+              aria-label={labels.name()}
+              placeholder={labels.name()}
+              {...wrong('name')}
               placeholderTextColor={Colours.GREY}
               allowFontScaling={false}
               autoComplete="cc-name"
@@ -130,13 +149,14 @@ export function CardFields({
               testID="cardholder-name"
             />
           </FieldFrame>
-          <FieldError message={errors.name && text('cardNameError')} />
+          <Reason {...reason('name')} />
         </View>
         <View>
           <FieldFrame {...frame('card-number')}>
             <CardField
               field="card-number"
-              label={t('order:checkout.paymentDetails.form.cardnumberPlaceholder')}
+              label={labels['card-number']()}
+              {...wrong('card-number')}
               onFocus={focus('card-number')}
               onEndEditing={checkNumber}
               placeholderTextColor={Colours.GREY}
@@ -144,14 +164,15 @@ export function CardFields({
               testID="card-number-frames"
             />
           </FieldFrame>
-          <FieldError message={errors['card-number'] && numberError} />
+          <Reason {...reason('card-number')} />
         </View>
         <View style={styles.row}>
           <View style={styles.column}>
             <FieldFrame {...frame('expiry-date')}>
               <CardField
                 field="expiry-date"
-                label={t('order:checkout.paymentDetails.form.expiryDatePlaceholder')}
+                label={labels['expiry-date']()}
+                {...wrong('expiry-date')}
                 onFocus={focus('expiry-date')}
                 onEndEditing={checkExpiry}
                 placeholderTextColor={Colours.GREY}
@@ -159,13 +180,14 @@ export function CardFields({
                 testID="card-expiry-date-frames"
               />
             </FieldFrame>
-            <FieldError message={errors['expiry-date'] && text('expiryDateError')} />
+            <Reason {...reason('expiry-date')} />
           </View>
           <View style={styles.column}>
             <FieldFrame {...frame('cvv', false)}>
               <CardField
                 field="cvv"
-                label="CVV"
+                label={labels.cvv()}
+                {...wrong('cvv')}
                 // Also while the cursor is still in the field.
                 onType={setCvv}
                 onFocus={focus('cvv')}
@@ -175,7 +197,7 @@ export function CardFields({
                 testID="cvv-frames"
               />
             </FieldFrame>
-            <FieldError message={errors.cvv && text('cvvError')} />
+            <Reason {...reason('cvv')} />
           </View>
         </View>
         {children}
@@ -206,11 +228,13 @@ const FieldFrame = ({icon, isWrong, isFocused, children}: FieldFrameProps) => (
   </View>
 );
 
-const FieldError = ({message}: {message?: string | false}) =>
-  message ? (
-    <KelvoText role="alert" variation="body2" color={Colours.ERROR_800} style={styles.message}>
-      {message}
-    </KelvoText>
+const Reason = ({id, label, error}: {id: string; label: string; error?: string | false}) =>
+  error ? (
+    <FieldError id={id} label={label} error={error}>
+      <KelvoText variation="body2" color={Colours.ERROR_800} style={styles.message}>
+        {error}
+      </KelvoText>
+    </FieldError>
   ) : null;
 
 interface SubmitButtonProps {

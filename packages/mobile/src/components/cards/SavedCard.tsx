@@ -1,5 +1,5 @@
 import {getFriendlyCardScheme, type StoredCard} from '@kelvo/model';
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useId, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {t} from '../../i18n/i18n';
 import {getCardScheme} from '../../state/checkout/paymentCards';
@@ -7,6 +7,7 @@ import {savedCardHasExpired} from '../../state/dates/cardExpiry';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {mappedIcons} from '../AcceptedPaymentCards';
+import {FieldError, wrongField} from '../FieldError';
 import {Icon} from '../Icon';
 import {KelvoText} from '../KelvoText';
 import {Surface} from '../Surface';
@@ -98,11 +99,14 @@ function SecurityCode({
   const [isWrong, setIsWrong] = useState(false);
   const length = securityCodeLength(card);
   const title = t('order:checkout.paymentDetails.savedCards.enterCvv');
+  const errorId = useId();
+  const error = isWrong ? t('order:checkout.paymentDetails.form.cvvErrorDigits', {number: length}) : undefined;
   return (
     <>
       <KelvoText variation="title2">{title}</KelvoText>
       <TextInputWithIcon
         aria-label={title}
+        {...wrongField(errorId, error)}
         Icon={isWrong ? WrongCodeIcon : CodeIcon}
         value={savedCardCvv}
         onChangeText={handleCvvUpdate}
@@ -113,10 +117,12 @@ function SecurityCode({
         containerStyle={isWrong && styles.wrong}
         testID="cvv-input"
       />
-      {isWrong && (
-        <KelvoText role="alert" variation="body2" color={Colours.ERROR_800}>
-          {t('order:checkout.paymentDetails.form.cvvErrorDigits', {number: length})}
-        </KelvoText>
+      {error && (
+        <FieldError id={errorId} label={title} error={error}>
+          <KelvoText variation="body2" color={Colours.ERROR_800}>
+            {error}
+          </KelvoText>
+        </FieldError>
       )}
       {failedSavedCardId === card.id && PaymentFailureInfo}
     </>
