@@ -5,6 +5,7 @@ import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
 import {showToast} from '../../platform/toast';
+import {readAgain} from '../../state/async/readAgain';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useCheckout} from '../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../state/checkout/checkoutReducer';
@@ -28,8 +29,8 @@ interface DeleteCardModalProps {
 export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalProps) {
   const {cardStore} = useStores();
   const {changeCards} = useCardLists();
-  const {checkoutState, dispatchCheckout} = useCheckout();
-  const savedCards = checkoutState.checkoutDetails?.data?.savedCards;
+  const {checkoutState, dispatchCheckout, fetchCheckoutDetails} = useCheckout();
+  const {id: orderId, savedCards} = checkoutState.checkoutDetails?.data ?? {};
 
   const remove = useCallback(async () => {
     try {
@@ -41,10 +42,12 @@ export function DeleteCardModal({card, isVisible, handleClose}: DeleteCardModalP
       showToast({type: 'success', text1: t('general:deleteCard.deleteCardToastMessage')});
     } catch (error) {
       logFailure('Could not delete the card', error);
+      // It may have gone all the same.
+      if (orderId) await readAgain(fetchCheckoutDetails(orderId));
       showToast({type: 'warning', text1: t('general:deleteCard.deleteCardFailureToastMessage')});
     }
     handleClose();
-  }, [cardStore, changeCards, card, savedCards, dispatchCheckout, handleClose]);
+  }, [cardStore, changeCards, card, orderId, savedCards, dispatchCheckout, fetchCheckoutDetails, handleClose]);
   const {status, execute} = useAsync(remove, false);
   const isBusy = status === AsyncCallStatus.pending;
 

@@ -300,6 +300,18 @@ test('until the pharmacy has answered nothing else in the checkout reacts', asyn
   await screen.findByTestId('full-order-details');
 });
 
+test('whoever has followed a notification meanwhile finds the placed order on their return', async () => {
+  const {confirmTwice, seeOrderPlaced} = await openSummary('a saved card');
+  const answer = pharmacy.hold(COMMIT);
+  await confirmTwice();
+  act(() => appNavigation.dispatch(goTo('More', {screen: 'Support'})));
+  answer();
+  await waitFor(() => expect(pharmacy.received('GET /orders/:id/checkout')).toHaveLength(2));
+  await seeRoute('Support');
+  act(() => appNavigation.goBack());
+  await seeOrderPlaced();
+});
+
 test.each([true, false])('feedback is asked for only where that is switched on: %s', async isOn => {
   pharmacy.records.flags = {[FeatureFlags.InAppReviews]: isOn};
   Object.assign(pharmacy.person('regular').customer ?? {}, {feedbackModalLastSeen: undefined});

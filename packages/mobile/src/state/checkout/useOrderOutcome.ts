@@ -19,7 +19,8 @@ export function useOrderOutcome() {
 
   return {
     showPlacedOrder(id: string) {
-      const {shouldShowFeedbackModal} = completeOrder(id, activeFlags[FeatureFlags.InAppReviews] === true);
+      const mayAskForFeedback = isFocused() && activeFlags[FeatureFlags.InAppReviews] === true;
+      const {shouldShowFeedbackModal} = completeOrder(id, mayAskForFeedback);
       showOrder(id, shouldShowFeedbackModal);
     },
     /** It was cancelled, for instance. */

@@ -56,14 +56,20 @@ test('the default card shows alone, the others on request, and back leads throug
   await seeRoute('ReviewItems');
 });
 
-test('a deleted card is gone, and the one used last is chosen', async () => {
-  await openPaymentStep();
-  fireEvent.press(screen.getByTestId('saved-card-card-asks-3ds'));
-  fireEvent.press(screen.getByTestId('saved-card-card-asks-3ds-delete'));
-  fireEvent.press(await screen.findByTestId('delete-card-modal-delete-button'));
-  await waitFor(() => expect(cards()).not.toContain('card-asks-3ds-selected'));
-  expect(cards()).toContain('card-declined-though-valid-selected');
-});
+test.each([false, true])(
+  'a deleted card is gone, and the one used last is chosen; answer lost: %s',
+  async answerLost => {
+    const log = jest.spyOn(console, 'error').mockImplementation();
+    await openPaymentStep();
+    fireEvent.press(screen.getByTestId('saved-card-card-asks-3ds'));
+    fireEvent.press(screen.getByTestId('saved-card-card-asks-3ds-delete'));
+    pharmacy.next('DELETE /card/:id', {answerLost});
+    fireEvent.press(await screen.findByTestId('delete-card-modal-delete-button'));
+    await waitFor(() => expect(cards()).not.toContain('card-asks-3ds-selected'));
+    expect(cards()).toContain('card-declined-though-valid-selected');
+    log.mockRestore();
+  },
+);
 
 test('without the key of the card processor the patient can try again', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();

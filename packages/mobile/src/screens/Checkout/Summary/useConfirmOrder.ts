@@ -89,8 +89,11 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     const page = payment.outcome === 'answered' ? payment.answer?.bankPage : undefined;
     if (page) return setBankPage(page);
 
-    // Whoever has left the checkout finds no page of the bank on their return.
-    if (payment.outcome !== 'unpaid' && !isFocused()) setBankPage(undefined);
+    // Whoever has left the checkout returns to it as it is now, and not to the bank's page.
+    if (payment.outcome !== 'unpaid' && !isFocused()) {
+      setBankPage(undefined);
+      void fetchCheckoutDetails(id);
+    }
     if (payment.outcome === 'answered' || payment.outcome === 'paid') return showPlacedOrder(id);
     if (payment.outcome === 'closed') return showClosedOrder(id);
 
