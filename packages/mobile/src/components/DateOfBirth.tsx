@@ -56,6 +56,7 @@ export function DateOfBirth({onChange, hasError, style}: DateOfBirthProps) {
             keyboardType="number-pad"
             maxLength={maxLength}
             style={hasError && styles.inError}
+            {...{'aria-invalid': hasError}}
             testID={`dob-${name}`}
           />
         </View>

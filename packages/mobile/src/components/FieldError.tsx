@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Platform, StyleSheet, Text, View} from 'react-native';
-import {useAnnouncement} from './useAnnouncement';
+import {useReadAloud} from './useReadAloud';
 
 interface FieldErrorProps {
   /** What `wrongField` was given. */
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 /** Why a field is wrong. It is read aloud with the field's name: several may be wrong for the same reason. */
 export function FieldError({id, label, error, children}: FieldErrorProps) {
-  useAnnouncement(error && [label, error].filter(Boolean).join(': '));
+  useReadAloud('alert', error && [label, error].filter(Boolean).join(': '));
   if (Platform.OS !== 'web') return children;
   return (
     <View role="alert">

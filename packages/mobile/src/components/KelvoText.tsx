@@ -1,10 +1,9 @@
-import {type Ref, useEffect} from 'react';
+import type {Ref} from 'react';
 import {type ColorValue, type StyleProp, Text, type TextProps, type TextStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {useDesignSystem} from '../theme/DesignSystem';
 import type {TextVariation} from '../theme/designTextStyles';
-import {focusHeading} from './focusHeading';
-import {useAnnouncement, wordsOf} from './useAnnouncement';
+import {useReadAloud} from './useReadAloud';
 
 type KelvoTextProps = Omit<TextProps, 'style' | 'allowFontScaling'> & {
   ref?: Ref<Text>;
@@ -26,11 +25,7 @@ const shrinks = {minWidth: 0};
 
 export function KelvoText({variation, style, color = Colours.NAVY_900, center, ...rest}: KelvoTextProps) {
   const {textStyles} = useDesignSystem();
-  useAnnouncement(rest.role === 'alert' && wordsOf(rest.children));
-  const title = rest.role === 'heading' && wordsOf(rest.children);
-  useEffect(() => {
-    if (title) focusHeading();
-  }, [title]);
+  useReadAloud(rest.role, rest.children);
   const face = variation && textStyles[variation];
   return (
     <Text

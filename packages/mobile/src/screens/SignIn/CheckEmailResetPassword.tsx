@@ -28,16 +28,17 @@ const SAYS_RESENT_FOR = 3000;
 function useResetLink(email: string) {
   const {auth} = useStores();
   const [isResent, setIsResent] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  /** In a row. */
+  const [failures, setFailures] = useState(0);
 
   const send = useCallback(async () => {
     try {
       await auth.beginCustomerAuth(email, {forgotPassword: true, resetPassword: true});
-      setHasFailed(false);
+      setFailures(0);
       return true;
     } catch (error) {
       logFailure('Could not send a link to reset the password', error);
-      setHasFailed(true);
+      setFailures(count => count + 1);
       return false;
     }
   }, [auth, email]);
@@ -52,7 +53,7 @@ function useResetLink(email: string) {
   return {
     isSending: status === AsyncCallStatus.pending,
     isResent,
-    hasFailed,
+    failures,
     async handleResendEmail() {
       if (await execute()) setIsResent(true);
     },
@@ -63,8 +64,8 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
   const {email} = route.params;
   const {navigate} = useAppNavigation();
   const {height} = useWindowDimensions();
-  const {isSending, isResent, hasFailed, handleResendEmail} = useResetLink(email);
-  const Picture = hasFailed ? SvgSomethingWentWrong : SvgCheckEmail;
+  const {isSending, isResent, failures, handleResendEmail} = useResetLink(email);
+  const Picture = failures > 0 ? SvgSomethingWentWrong : SvgCheckEmail;
   return (
     <Page
       bodyStyle={styles.body}
@@ -83,7 +84,7 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
             </KelvoText>
           </KelvoText>
           {/* Without an e-mail there is nothing to look for. */}
-          {!hasFailed && (
+          {failures === 0 && (
             <Button.Primary
               testID="open-mailbox"
               title={t('general:checkEmailReset.openMailBoxTitle')}
@@ -102,8 +103,9 @@ export function CheckEmailResetPassword({route}: {route: {params: {email: string
       }
     >
       <Picture style={[styles.picture, {height: 0.2 * height}]} />
-      {hasFailed ? (
-        <KelvoText center role="alert" variation="header1">
+      {failures > 0 ? (
+        // Drawn anew, it is read anew.
+        <KelvoText key={failures} center role="alert" variation="header1">
           {t('general:somethingWentWrong.title')}
         </KelvoText>
       ) : (
