@@ -6,6 +6,7 @@ import {useStores} from '../../../api/StoresContext';
 import {readAgain} from '../../../state/async/readAgain';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
+import {stepToMend} from '../../../state/checkout/stepToMend';
 import {useOrderOutcome} from '../../../state/checkout/useOrderOutcome';
 import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
@@ -98,11 +99,12 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     if (payment.outcome === 'closed') return showClosedOrder(id);
 
     // The next press must send what the summary shows by then.
-    if (payment.error instanceof Refusal)
-      dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: payment.error.record});
+    const refused = payment.error instanceof Refusal ? payment.error.record : undefined;
+    if (refused) dispatchCheckout({type: CheckoutActionTypes.SetCheckoutDetails, payload: refused});
     else await readAgain(fetchCheckoutDetails(id));
     setBankPage(undefined);
-    tellCheckoutFailure();
+    // The step at which the delivery is chosen tells by itself why it must be chosen again.
+    if (stepToMend(refused?.errors) !== 'DeliveryMethod') tellCheckoutFailure();
     if (!refusal) return;
     if (refusal.reason) dispatchCheckout({type: CheckoutActionTypes.SetThreeDsErrorDetails, payload: refusal.reason});
     const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards?.length);
