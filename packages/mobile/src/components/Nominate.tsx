@@ -25,7 +25,7 @@ const NAME_TO = 35;
 
 /** Lets the patient nominate the pharmacy again. */
 export function Nominate() {
-  const changeConsent = useNominationConsent();
+  const {changeConsent, isChanging} = useNominationConsent();
   const [inProgress, setInProgress] = useState(false);
   const sentence = t('profile:profile.nomination.nominateText');
 
@@ -54,7 +54,8 @@ export function Nominate() {
       </KelvoText>
       <Button.Primary
         title={t('profile:profile.nomination.button')}
-        inProgress={inProgress}
+        inProgress={inProgress || isChanging}
+        disabled={isChanging}
         onPress={nominate}
         containerStyle={styles.button}
         testID="nominate-button"

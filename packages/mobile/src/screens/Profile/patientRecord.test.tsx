@@ -1,6 +1,6 @@
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import {type Customer, type ExemptionUpdate, multiElements, singleElement} from '@kelvo/model';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {press, type} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
@@ -220,6 +220,20 @@ describe('a change of one contact number takes the other as it is by then:', () 
     await screen.findByText('Contact number updated.');
     expect(customer()).toMatchObject({mobile: '+447700900321', landline: '+441614960000'});
   });
+});
+
+test('who comes back while their exemption is on its way can choose once it is there', async () => {
+  await openScreen('pays-nothing', 'Profile', {screen: 'MedicalInfo'});
+  const answer = pharmacy.hold(EXEMPTION);
+  await press('nhs-exemption-status');
+  await press('paid-exemption');
+  act(() => appNavigation.goBack());
+  await press('nhs-exemption-status');
+  const choices = () => within(screen.getByTestId('exemption-list')).queryAllByRole('button').length;
+  await screen.findByTestId('exemption-list');
+  expect(choices()).toBe(0);
+  await act(async () => answer());
+  await waitFor(() => expect(choices()).toBeGreaterThan(10));
 });
 
 test('a certificate is chosen without naming a claimant', async () => {

@@ -1,5 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {ExemptionCode, type ExemptionUpdate} from '@kelvo/model';
+import {useIsMutating, useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
@@ -14,19 +15,28 @@ const {Prepayment, HRTPrePaymentCertification} = ExemptionCode;
 /** The commonest one first. */
 const codes = [Prepayment, ...Object.values(ExemptionCode).filter(code => code !== Prepayment)];
 
+const mutationKey = ['exemption'];
+
 /** Records how the patient pays, and leads back to where they see it. */
 function useSaveExemption(handleEnd: () => void) {
   const {customers} = useStores();
   const {changeCustomer} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
-
-  const {status, execute} = useAsync(async (update: ExemptionUpdate) => {
-    try {
-      await changeCustomer(
+  const {mutateAsync} = useMutation({
+    mutationKey,
+    mutationFn: (update: ExemptionUpdate) =>
+      changeCustomer(
         () => customers.updateExemption(update),
         // An exemption that has ended takes the photo of its certificate with it.
         ['exemptionCode', 'exemptionUpdated', 'exemptionEvidenceFileId'],
-      );
+      ),
+  });
+  // Also one that the patient hasn't waited for.
+  const isChanging = useIsMutating({mutationKey}) > 0;
+
+  const {status, execute} = useAsync(async (update: ExemptionUpdate) => {
+    try {
+      await mutateAsync(update);
       handleEnd();
       showToast({type: 'success', text1: t('profile:confirmExemption.successToast')});
       if (isFocused()) navigate('Profile', {screen: 'MedicalInfo'});
@@ -36,7 +46,7 @@ function useSaveExemption(handleEnd: () => void) {
       showToast({type: 'warning', text1: t('profile:confirmExemption.failureToast')});
     }
   }, false);
-  return {save: execute, isSaving: status === AsyncCallStatus.pending};
+  return {save: execute, isSaving: isChanging || status === AsyncCallStatus.pending};
 }
 
 export function useSelectExemption() {

@@ -12,7 +12,7 @@ import {useNominationReasons} from '../useNominationReasons';
 /** With `feedbackOnly` the nomination has gone already, and the patient only says why. */
 export function useRemoveNomination(feedbackOnly = false) {
   const {customers} = useStores();
-  const changeConsent = useNominationConsent();
+  const {changeConsent, isChanging} = useNominationConsent();
   const {navigate, goBack, isFocused} = useAppNavigation();
   const {reasons, getNominationRemovalReasons} = useNominationReasons();
   const [selectedReason, setSelectedReason] = useState<NominationDeactivationReason>();
@@ -53,7 +53,7 @@ export function useRemoveNomination(feedbackOnly = false) {
     setSelectedReason,
     feedback,
     setFeedback,
-    inProgress: removal.status === AsyncCallStatus.pending,
+    inProgress: isChanging || removal.status === AsyncCallStatus.pending,
     handleKeepNominationPress: goBack,
     handleRemoveNominationPress: removal.execute,
   };
