@@ -33,4 +33,8 @@ function focus(text: HTMLElement) {
   text.focus({preventScroll: true});
 }
 
-const isShown = (element: Element) => element.getClientRects().length > 0;
+/** Also not one of the slides beside the window. */
+function isShown(element: Element) {
+  const {width, left} = element.getBoundingClientRect();
+  return width > 0 && left >= 0 && left < innerWidth;
+}

@@ -22,7 +22,7 @@ export const Slide = memo(({title, Icon, Component, testID}: Omit<WelcomeSlide, 
         <>
           {Icon && <Icon style={styles.picture} />}
           <View style={styles.title}>
-            <KelvoText center variation="header1">
+            <KelvoText center role="heading" variation="header1">
               {title}
             </KelvoText>
           </View>
