@@ -50,11 +50,11 @@ export function CrossPlatformPayHandler({
   const request = toWalletRequest(costSummary, totalCost, gatewayMerchantId);
 
   function pay(orderId: string) {
+    const session = currentSession();
     let payment: Awaited<ReturnType<typeof askForToken>>;
     return payOnce<Confirmation | undefined>({
       orderId,
       async prepare() {
-        const session = currentSession();
         payment = await askForToken(request);
         if (session.isOver) await payment?.complete('fail');
       },

@@ -30,7 +30,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
       await updateSelectedDeliveryAddress(addressRequest(address));
     } catch (error) {
       logFailure('Could not confirm the delivery address', error);
-      if (orderId && isNoLongerReady(error) && (await followOrder(orderId, error))) return;
+      if (orderId && isNoLongerReady(error) && (await followOrder(orderId))) return;
       showToast({type: 'warning', text1: t('profile:profile.paymentMethods.addedNewPaymentMethodFailure')});
     }
     // The account shows the patient's new default address, which they may have even if the answer was lost.

@@ -39,7 +39,7 @@ export function useOrderConfirmation() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {isMarketingPreferenceSelected, isTermsConditionsSelected, selectedPaymentCard} = checkoutState;
   const meta = useOrderCheckoutMetaData().data;
-  const {payOnce} = usePayment();
+  const {payOnce, checkOrder} = usePayment();
   const {completeOrder, forgetOrder} = useOrderCompletion();
   // The whole checkout, which outlives its steps.
   const root = useNavigation().getParent();
@@ -104,16 +104,11 @@ export function useOrderConfirmation() {
     });
 
   /** Tells whether the order has gone on without this phone, and shows it then: it may be paid for, or cancelled. */
-  async function followOrder(orderId: string, refusal: unknown): Promise<boolean> {
+  async function followOrder(orderId: string): Promise<boolean> {
     let hasGoneOn = false;
-    await payOnce({
-      orderId,
-      isUnderWay: true,
-      request: () => Promise.reject(refusal),
-      follow(payment) {
-        hasGoneOn = payment.outcome !== 'unpaid';
-        if (hasGoneOn) settle(orderId, payment);
-      },
+    await checkOrder(orderId, payment => {
+      hasGoneOn = payment.outcome !== 'unpaid';
+      if (hasGoneOn) settle(orderId, payment);
     });
     return hasGoneOn;
   }

@@ -4,6 +4,15 @@ const pastStates: readonly OrderState[] = [OrderState.Delivered, OrderState.Canc
 
 export const isPastOrder = ({state}: Pick<OrderSummaryRecord, 'state'>): boolean => pastStates.includes(state);
 
+const cancelledStates: readonly OrderState[] = [
+  OrderState.CancellationRequested,
+  OrderState.CancelledVisible,
+  OrderState.CancelledHidden,
+];
+
+/** It was cancelled, or the patient has asked for that. */
+export const isCancelled = (state: OrderState): boolean => cancelledStates.includes(state);
+
 /** The pharmacy goes on once the patient has chosen a delivery, for the first time or again. */
 export const isWaitingForPatient = (state: OrderState | undefined): boolean =>
   state === OrderState.ReadyToOrder || state === OrderState.ReadyToRedeliver;

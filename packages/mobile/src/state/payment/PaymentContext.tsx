@@ -1,6 +1,6 @@
 import {CheckoutErrorMessages, isOrderPaidFor, type OrderState} from '@kelvo/model';
 import {isAxiosError} from 'axios';
-import {createContext, type PropsWithChildren, useCallback, useMemo, useRef} from 'react';
+import {createContext, type PropsWithChildren, useMemo, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
@@ -40,9 +40,14 @@ interface PaymentValue {
    * looks like a failure may have been paid, so the pharmacy is asked before anybody is told or may try again.
    */
   payOnce<Answer>(attempt: PaymentAttempt<Answer>): Promise<void>;
+  /**
+   * Asks how the order stands after something else has failed, such as its cancellation. Nobody can pay for it until
+   * `follow` has ended, and the next payment asks first.
+   */
+  checkOrder(orderId: string, follow: (outcome: PaymentOutcome<never>) => Promise<void> | void): Promise<void>;
 }
 
-const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOnce() {}});
+const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOnce() {}, async checkOrder() {}});
 
 /** The pharmacy has refused the payment for its timeslot, so nothing was paid. */
 export const isTimeslotExpired = (error: unknown): boolean =>
@@ -56,58 +61,71 @@ export function PaymentProvider({children}: PropsWithChildren) {
   const payingIn = useRef<Session>(undefined);
   const doubtful = useRef(new Set<string>()).current;
 
-  const payOnce = useCallback(
-    async <Answer,>({orderId, prepare, request, follow, isUnderWay}: PaymentAttempt<Answer>) => {
+  const operations = useMemo(() => {
+    /** One at a time; the checkout shows that it is busy. */
+    async function alone(orderId: string, work: (session: Session) => Promise<void>) {
       const session = currentSession();
       if (payingIn.current === session) return;
       payingIn.current = session;
       setIsPaying(true);
       setPaidOrderId(orderId);
-
-      /** Nothing while the order is ready to be paid. */
-      async function settled(error?: unknown): Promise<PaymentOutcome<Answer> | undefined> {
-        const state = await readOrderState(orders, orderId);
-        if (!state) return {outcome: 'unpaid', error};
-        if (isOrderPaidFor(state)) return {outcome: 'paid'};
-        return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
-      }
-
-      const isDoubtful = () => doubtful.has(orderId) && !isUnderWay;
-
-      async function attempt(): Promise<PaymentOutcome<Answer>> {
-        try {
-          let before = isDoubtful() ? await settled() : undefined;
-          if (prepare && !before) {
-            await prepare();
-            // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
-            if (session.isOver) return {outcome: 'unpaid'};
-            before = isDoubtful() ? await settled() : undefined;
-          }
-          if (before) return before;
-          const answer = await request();
-          // The pharmacy's record may follow later.
-          doubtful.add(orderId);
-          return {outcome: 'answered', answer};
-        } catch (error) {
-          logFailure('Could not pay for the order', error);
-          if (isTimeslotExpired(error) || session.isOver) return {outcome: 'unpaid', error};
-          doubtful.add(orderId);
-          return (await settled(error)) ?? {outcome: 'unpaid', error};
-        }
-      }
-
       try {
-        const outcome = await attempt();
-        if (!session.isOver) await follow(outcome);
+        await work(session);
       } finally {
         if (payingIn.current === session) payingIn.current = undefined;
         if (!session.isOver) setIsPaying(false);
       }
-    },
-    [orders, doubtful, setIsPaying, setPaidOrderId],
-  );
+    }
 
-  const value = useMemo(() => ({isPaying, paidOrderId, payOnce}), [isPaying, paidOrderId, payOnce]);
+    /** Nothing while the order is ready to be paid. */
+    async function settled(orderId: string, error?: unknown): Promise<PaymentOutcome<never> | undefined> {
+      const state = await readOrderState(orders, orderId);
+      if (!state) return {outcome: 'unpaid', error};
+      if (isOrderPaidFor(state)) return {outcome: 'paid'};
+      return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
+    }
+
+    async function pay<Answer>(
+      {orderId, prepare, request, isUnderWay}: PaymentAttempt<Answer>,
+      session: Session,
+    ): Promise<PaymentOutcome<Answer>> {
+      const settledBefore = () => (doubtful.has(orderId) && !isUnderWay ? settled(orderId) : undefined);
+      try {
+        let before = await settledBefore();
+        if (prepare && !before) {
+          await prepare();
+          // The next patient isn't asked for: a wallet, unlike the pharmacy, also answers after a sign-out.
+          if (session.isOver) return {outcome: 'unpaid'};
+          before = await settledBefore();
+        }
+        if (before) return before;
+        const answer = await request();
+        // The pharmacy's record may follow later.
+        doubtful.add(orderId);
+        return {outcome: 'answered', answer};
+      } catch (error) {
+        logFailure('Could not pay for the order', error);
+        if (isTimeslotExpired(error) || session.isOver) return {outcome: 'unpaid', error};
+        doubtful.add(orderId);
+        return (await settled(orderId, error)) ?? {outcome: 'unpaid', error};
+      }
+    }
+
+    return {
+      payOnce: <Answer,>(attempt: PaymentAttempt<Answer>) =>
+        alone(attempt.orderId, async session => {
+          const outcome = await pay(attempt, session);
+          if (!session.isOver) await attempt.follow(outcome);
+        }),
+      checkOrder: (orderId: string, follow: (outcome: PaymentOutcome<never>) => Promise<void> | void) =>
+        alone(orderId, async () => {
+          doubtful.add(orderId);
+          await follow((await settled(orderId)) ?? {outcome: 'unpaid'});
+        }),
+    };
+  }, [orders, doubtful, setIsPaying, setPaidOrderId]);
+
+  const value = useMemo(() => ({isPaying, paidOrderId, ...operations}), [isPaying, paidOrderId, operations]);
   return <PaymentContext value={value}>{children}</PaymentContext>;
 }
 

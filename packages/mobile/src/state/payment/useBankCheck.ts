@@ -21,7 +21,7 @@ type Settle = (payment: PaymentOutcome<undefined>, refusal?: Refusal) => Promise
  */
 export function useBankCheck(orderId: string, settle: Settle) {
   const {orders} = useStores();
-  const {payOnce} = usePayment();
+  const {payOnce, checkOrder} = usePayment();
   const session = useRef(currentSession()).current;
   const hasEnded = useRef(false);
 
@@ -60,12 +60,7 @@ export function useBankCheck(orderId: string, settle: Settle) {
   // Whoever leaves the page may have said yes on it before.
   const leave = useEffectEvent(() => {
     if (hasEnded.current || session.isOver) return;
-    void payOnce<undefined>({
-      orderId,
-      isUnderWay: true,
-      request: () => Promise.reject(new Error("The bank's page was left")),
-      follow: payment => settle(payment),
-    });
+    void checkOrder(orderId, payment => settle(payment));
   });
   useEffect(() => () => leave(), []);
 

@@ -54,7 +54,7 @@ export function useConfirmDeliveryMethod() {
       logFailure('Updating delivery option failed', error);
       setHasExpired(isTimeslotExpired(error));
       if (!isNoLongerReady(error)) return false;
-      const hasGoneOn = await followOrder(orderId, error);
+      const hasGoneOn = await followOrder(orderId);
       if (hasGoneOn) close();
       else leadTo(CheckoutV3Step.ReviewOrder);
       return hasGoneOn;

@@ -1,17 +1,12 @@
-import {type OrderCheckoutState, OrderState} from '@kelvo/model';
+import type {OrderCheckoutState} from '@kelvo/model';
 import {useCallback, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {callPharmacy, emailPharmacy} from '../../../components/contactPharmacy';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {isCancelled} from '../../../state/orders/orderRules';
 import {useOrderCompletion} from '../../../state/payment/useOrderCompletion';
-
-const cancelled: readonly OrderState[] = [
-  OrderState.CancellationRequested,
-  OrderState.CancelledVisible,
-  OrderState.CancelledHidden,
-];
 
 /** Help with an order, as far as asking the pharmacy to cancel it; or without one. */
 export function useOrderCancellation(orderId?: string) {
@@ -46,7 +41,7 @@ export function useOrderCancellation(orderId?: string) {
         selectedCancellationReasonNote: reasonNote,
       });
       // Refused, unless an earlier request had arrived whose answer was lost.
-      if (answer.errors.length > 0 && !cancelled.includes(answer.data.state)) {
+      if (answer.errors.length > 0 && !isCancelled(answer.data.state)) {
         // The order has changed meanwhile: the next request is about the order as it is now.
         setAmended(answer);
         return;
