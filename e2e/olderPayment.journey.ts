@@ -1,5 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {App, type Phone} from './app';
+import {CODE, ends, enterCard, watch} from './cardEntry';
 
 let app: App;
 beforeAll(async () => {
@@ -12,9 +13,6 @@ beforeEach(async () => {
 afterAll(() => app.close());
 
 const FAILURE = 'Something went wrong, please try again.';
-const ends = {asks: '3220', declines: '0002', givesNoToken: '0119'};
-const CODE = '7391';
-
 /** Opens the message about an order, and has it sent by post. */
 async function sendByPost(person: string, order = `${person}-ready_to_order`, address = '/'): Promise<Phone> {
   const phone = await app.patient(person, {hasTouch: true}, address);
@@ -52,22 +50,6 @@ async function useCard(phone: Phone, id: string) {
   await phone.page.getByTestId(new RegExp(`^saved-card-${id}(-selected)?$`)).click();
   await phone.type('cvv-input', '123');
   await phone.press('use-saved-card-button');
-}
-
-async function enterCard(phone: Phone, end: string) {
-  await phone.type('cardholder-name', 'Amara Okafor');
-  await phone.type('card-number-frames', `4000 0000 0000 ${end}`);
-  await phone.type('card-expiry-date-frames', '0640');
-  await phone.type('cvv-frames', CODE);
-  await phone.press('enter-payment-submit-button');
-}
-
-/** What others could read on the phone: the console, what the app has stored, and where it has been. */
-function watch({page, context}: Phone) {
-  const words: string[] = [];
-  page.on('console', message => words.push(message.text()));
-  page.on('framenavigated', frame => words.push(frame.url()));
-  return async () => [...words, page.url(), JSON.stringify(await context.storageState())].join('\n');
 }
 
 test('a saved card is declined, another one pays', async () => {

@@ -1,6 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
-import {PASSWORD} from '@kelvo/local-pharmacy';
 import {App, type Phone} from './app';
+import {CODE, ends, enterCard, watch} from './cardEntry';
 
 let app: App;
 beforeAll(async () => {
@@ -14,13 +14,7 @@ afterAll(() => app.close());
 
 /** Signs in, follows the message that an order is ready, and has it sent by post. */
 async function openPayStep(person: string, address = '/'): Promise<Phone> {
-  const kept = {seenLandingScreen: 'true', promptedToUseBiometrics: person};
-  const phone = await app.phone(address, {kept});
-  await phone.type('username', `${person}@example.com`);
-  await phone.press('login-screen-continue-button');
-  await phone.type('password', PASSWORD);
-  await phone.press('login-screen-login-button');
-  await phone.page.getByTestId('profile-icon').waitFor();
+  const phone = await app.patient(person, {}, address);
   app.pharmacy.tellDevices('push', {
     notification: {title: 'Ready to order'},
     data: {type: 'order', url: `/order/${person}-ready_to_order`},
@@ -52,26 +46,6 @@ async function payWithSavedCard(phone: Phone, card: string) {
   await phone.press('confirm-payment-button');
 }
 
-const ends = {asks: '3220', declines: '0002', givesNoToken: '0119'};
-const CODE = '7391';
-
-async function enterCard(phone: Phone, end: string) {
-  await phone.press('use-different-card');
-  await phone.type('cardholder-name', 'Amara Okafor');
-  await phone.type('card-number-frames', `4000 0000 0000 ${end}`);
-  await phone.type('card-expiry-date-frames', '0640');
-  await phone.type('cvv-frames', CODE);
-  await phone.press('enter-payment-submit-button');
-}
-
-/** What others could read on the phone: the console, what the app has stored, and where it has been. */
-function watch({page, context}: Phone) {
-  const words: string[] = [];
-  page.on('console', message => words.push(message.text()));
-  page.on('framenavigated', frame => words.push(frame.url()));
-  return async () => [...words, page.url(), JSON.stringify(await context.storageState())].join('\n');
-}
-
 test('a saved card is declined, another one pays', async () => {
   const phone = await openPayStep('regular');
   await phone.look('pay');
@@ -86,6 +60,7 @@ test('a saved card is declined, another one pays', async () => {
 test('a new card pays once the bank has asked, and leaves no trace on the phone', async () => {
   const phone = await openPayStep('regular');
   const traces = watch(phone);
+  await phone.press('use-different-card');
   await enterCard(phone, ends.givesNoToken);
   await phone.see('An error occurred. Please try again.');
   await phone.look('new-card-without-token');
@@ -97,6 +72,7 @@ test('a new card pays once the bank has asked, and leaves no trace on the phone'
   await phone.see('Failed to confirm order. Please try again');
   await phone.look('new-card-declined');
 
+  await phone.press('use-different-card');
   await enterCard(phone, ends.asks);
   await phone.page.getByTestId('enter-new-card-modal').waitFor({state: 'detached'});
   await phone.press('cko-continue-btn');
