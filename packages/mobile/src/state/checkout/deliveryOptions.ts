@@ -6,6 +6,7 @@ import {
   getOrdinal,
   isDeliveringToday,
   isDeliveringTomorrow,
+  isStillToCome,
   toLocalTime,
 } from '../dates/deliveryDates';
 import type {DeliveryMethodOption} from './deliveryMethods';
@@ -68,13 +69,12 @@ export function mapPostalDeliveryMethodOptions(
   const {id, name, isExpress, estimatedDeliveryDates} = option;
   const earliest = estimatedDeliveryDates?.earliest.timestamp;
   const cutOff = estimatedDeliveryDates?.cutOff?.timestamp;
-  const canStillMakeIt = cutOff && toLocalTime(cutOff).toMillis() >= Date.now();
   return {
     id,
     category: DeliveryCategory.Postal,
     isExpress,
     title: name,
-    subtitle: whenToOrder(canStillMakeIt ? cutOff : undefined),
+    subtitle: whenToOrder(isStillToCome(cutOff) ? cutOff : undefined),
     expectedArrivalDay: earliest ? `Get it by ${dayAndMonth(earliest)}` : '',
     earliestPostalDate: earliest ? toLocalTime(earliest).toJSDate() : undefined,
     formattedDateRange: formatPostalRange(estimatedDeliveryDates),

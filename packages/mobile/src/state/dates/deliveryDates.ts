@@ -7,6 +7,9 @@ export type Instant = Date | string;
 export const toLocalTime = (instant: Instant): DateTime =>
   typeof instant === 'string' ? DateTime.fromISO(instant) : DateTime.fromJSDate(instant);
 
+export const isStillToCome = (moment?: Instant): moment is Instant =>
+  moment !== undefined && toLocalTime(moment).toMillis() >= Date.now();
+
 /** Luxon writes patterns in English unless told the device's language. */
 export function format(instant: Instant, pattern: string): string {
   const time = toLocalTime(instant);

@@ -21,7 +21,7 @@ import {t} from '../../../i18n/i18n';
 import {useCheckout} from '../../../state/checkout/CheckoutContext';
 import {formatPostalRange, isRealtimeOrder} from '../../../state/checkout/deliveryOptions';
 import {useStepSave} from '../../../state/checkout/useStepSave';
-import {format, toLocalTime} from '../../../state/dates/deliveryDates';
+import {format, isStillToCome} from '../../../state/dates/deliveryDates';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -148,14 +148,14 @@ export function PostalConfirmDelivery({route}: PostalConfirmDeliveryProps) {
 
 function Arrival({option}: {option: OrderCheckoutDeliveryOption}) {
   const {earliest, cutOff} = option.estimatedDeliveryDates ?? {};
-  const isBeforeCutOff = cutOff && toLocalTime(cutOff.timestamp).toMillis() > Date.now();
+  const lastMoment = cutOff?.timestamp;
   const range =
     formatPostalRange(option.estimatedDeliveryDates) ?? (earliest && format(earliest.timestamp, 'EEE d MMM'));
   return (
     <>
       <KelvoText variation="body2">
-        {isBeforeCutOff
-          ? t('order:checkout.orderSummary.confirmPostal.placeBySubtitle', {time: format(cutOff.timestamp, 'ha')})
+        {isStillToCome(lastMoment)
+          ? t('order:checkout.orderSummary.confirmPostal.placeBySubtitle', {time: format(lastMoment, 'ha')})
           : t('order:checkout.orderSummary.confirmPostal.placeByTodaySubtitle')}
       </KelvoText>
       {range && (

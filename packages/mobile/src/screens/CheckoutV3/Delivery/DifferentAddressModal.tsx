@@ -42,11 +42,11 @@ interface DifferentAddressModalProps {
 export const DifferentAddressModal = ({isOpen, closeModal}: DifferentAddressModalProps) => (
   <Sheet isFullScreen isVisible={isOpen} onClose={closeModal} style={styles.sheet} testID="delivery-address-modal">
     {/* Each opening starts with an empty search. */}
-    <AddressFinder closeModal={closeModal} />
+    <FindDifferentAddress closeModal={closeModal} />
   </Sheet>
 );
 
-function AddressFinder({closeModal}: {closeModal: () => void}) {
+function FindDifferentAddress({closeModal}: {closeModal: () => void}) {
   const {addressSuggestions, fetchAddressSuggestions, fetchAddressDetails} = useAddressSearch(SHORTEST_SEARCH);
   const [searchParam, setSearchParam] = useState('');
   const [isManualSearch, setIsManualSearch] = useState(false);

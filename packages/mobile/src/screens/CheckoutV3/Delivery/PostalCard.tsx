@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
-import {toLocalTime} from '../../../state/dates/deliveryDates';
+import {isStillToCome} from '../../../state/dates/deliveryDates';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData} from '../../../state/queries/checkoutQueries';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -27,7 +27,7 @@ export function PostalCard({option}: {option: CheckoutDeliveryOption}) {
   const provider = useOrderCheckoutMetaData().data?.healthcareProvider;
   const {earliest, latest, cutOff} = option.estimatedDeliveryDates ?? {};
   // Until the last moment of today the dates hold only for those who order before it.
-  const isBeforeCutOff = cutOff && toLocalTime(cutOff.timestamp).toMillis() > Date.now();
+  const isBeforeCutOff = isStillToCome(cutOff?.timestamp);
   // Some items can't go by the slower post, so the pharmacy pays for the faster one.
   const isUpgraded =
     (hasControlledDrug(items) || hasRefrigeratedItem(items)) &&
