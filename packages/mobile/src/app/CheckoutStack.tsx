@@ -2,17 +2,17 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 import type {ComponentProps} from 'react';
 import {HeaderTitle} from '../components/HeaderButtons';
 import {t} from '../i18n/i18n';
-import {EnterDeliveryAddress} from '../screens/Checkout/Address/EnterDeliveryAddress';
-import {EnterManualAddressScreen} from '../screens/Checkout/Address/EnterManualAddressScreen';
-import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/Checkout/CheckoutHeader';
-import {DeliveryMethod} from '../screens/Checkout/Delivery/DeliveryMethod';
-import {ExpressCheckoutScreen} from '../screens/Checkout/Delivery/ExpressCheckoutScreen';
-import {PostalConfirmDelivery} from '../screens/Checkout/Delivery/PostalConfirmDelivery';
-import {RealtimeConfirmTimeslot} from '../screens/Checkout/Delivery/RealtimeConfirmTimeslot';
-import {EnterPayment} from '../screens/Checkout/Payment/EnterPayment';
-import {ReviewItems} from '../screens/Checkout/ReviewItems';
-import {ConfirmOrder} from '../screens/Checkout/Summary/ConfirmOrder';
-import {CheckoutProvider} from '../state/checkout/CheckoutContext';
+import {EnterDeliveryAddress} from '../screens/OlderCheckout/Address/EnterDeliveryAddress';
+import {EnterManualAddressScreen} from '../screens/OlderCheckout/Address/EnterManualAddressScreen';
+import {CheckoutHeaderLeft, CheckoutHeaderRight} from '../screens/OlderCheckout/CheckoutHeader';
+import {DeliveryMethod} from '../screens/OlderCheckout/Delivery/DeliveryMethod';
+import {ExpressCheckoutScreen} from '../screens/OlderCheckout/Delivery/ExpressCheckoutScreen';
+import {PostalConfirmDelivery} from '../screens/OlderCheckout/Delivery/PostalConfirmDelivery';
+import {RealtimeConfirmTimeslot} from '../screens/OlderCheckout/Delivery/RealtimeConfirmTimeslot';
+import {EnterPayment} from '../screens/OlderCheckout/Payment/EnterPayment';
+import {ReviewItems} from '../screens/OlderCheckout/ReviewItems';
+import {ConfirmOrder} from '../screens/OlderCheckout/Summary/ConfirmOrder';
+import {CheckoutProvider} from '../state/olderCheckout/CheckoutContext';
 import {featureStack} from './featureStack';
 
 const deliveryAddress = () => ({title: t('order:checkout.deliveryAddress.headerTitle')});

@@ -4,7 +4,7 @@ import SvgAmexCard from '../assets/illustrations/SvgAmexCard';
 import SvgMaestroCard from '../assets/illustrations/SvgMaestroCard';
 import SvgMastercard from '../assets/illustrations/SvgMastercard';
 import SvgVisaCard from '../assets/illustrations/SvgVisaCard';
-import {PaymentCards} from '../state/checkout/paymentCards';
+import {PaymentCards} from '../state/payment/paymentCards';
 import {Sizing} from '../theme/sizing';
 
 const styles = StyleSheet.create({

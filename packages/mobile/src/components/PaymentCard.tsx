@@ -2,7 +2,7 @@ import {getFriendlyCardScheme} from '@kelvo/model';
 import type {ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {getCardScheme} from '../state/checkout/paymentCards';
+import {getCardScheme} from '../state/payment/paymentCards';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {mappedIcons} from './AcceptedPaymentCards';

@@ -1,10 +1,10 @@
 export {FeatureFlagContext, FeatureFlagProvider} from '../api/FeatureFlagContext';
 export {StoresContext, StoresProvider} from '../api/StoresContext';
 export {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
-export {CheckoutContext, CheckoutProvider} from '../state/checkout/CheckoutContext';
 export {CheckoutV3Context, CheckoutV3Provider} from '../state/checkoutV3/CheckoutV3Context';
 export {ErrorContext, ErrorProvider} from '../state/error/ErrorContext';
 export {MedicationContext, MedicationProvider} from '../state/medication/MedicationContext';
+export {CheckoutContext, CheckoutProvider} from '../state/olderCheckout/CheckoutContext';
 export {OnboardingContext} from '../state/onboarding/OnboardingContext';
 export {OrdersContext, OrdersProvider} from '../state/orders/OrdersContext';
 export {ProfileContext, ProfileProvider} from '../state/profile/ProfileContext';

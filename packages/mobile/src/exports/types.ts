@@ -1,8 +1,5 @@
 export {knownFlagValueTypes} from '../api/activeFlags';
 export {AsyncCallStatus} from '../state/async/useAsync';
-export {CheckoutActionTypes} from '../state/checkout/checkoutReducer';
-export {DeliveryMethodActionTypes} from '../state/checkout/deliveryMethods';
-export {PaymentCards} from '../state/checkout/paymentCards';
 export {
   CheckoutV3ReducerActionType,
   CheckoutV3Step,
@@ -33,6 +30,8 @@ export {
 } from '../state/forms/registrationForms';
 export {SetPasswordVariation} from '../state/forms/setPasswordVariation';
 export {MedicationReducerActionType, MedicationTabBar, RepeatMedsSections} from '../state/medication/medicationReducer';
+export {CheckoutActionTypes} from '../state/olderCheckout/checkoutReducer';
+export {DeliveryMethodActionTypes} from '../state/olderCheckout/deliveryMethods';
 export {
   AddressAndMobActionTypes,
   CarouselSlides,
@@ -53,6 +52,7 @@ export {
   OrderTypes,
 } from '../state/orders/orderFilters';
 export {OrdersActionType} from '../state/orders/ordersReducer';
+export {PaymentCards} from '../state/payment/paymentCards';
 export {ProfileReducerActionType} from '../state/profile/profileReducer';
 export {AutoLogoutReason} from '../state/session/autoLogoutReason';
 export {SupportArticles} from '../state/support/supportArticles';

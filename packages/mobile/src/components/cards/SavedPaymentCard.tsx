@@ -1,9 +1,9 @@
 import {getFriendlyCardScheme, type StoredCard} from '@kelvo/model';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {t} from '../../i18n/i18n';
-import {getCardScheme} from '../../state/checkout/paymentCards';
 import type {NewPaymentCard} from '../../state/checkoutV3/checkoutV3Reducer';
 import {formatSavedCardExpiry, savedCardHasExpired} from '../../state/dates/cardExpiry';
+import {getCardScheme} from '../../state/payment/paymentCards';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {mappedIcons} from '../AcceptedPaymentCards';

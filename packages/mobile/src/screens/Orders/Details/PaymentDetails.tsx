@@ -10,8 +10,8 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {OrderSummary} from '../../../components/OrderSummary';
 import {Panel} from '../../../components/Panel';
-import {getCardScheme} from '../../../state/checkout/paymentCards';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {getCardScheme} from '../../../state/payment/paymentCards';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 

@@ -3,8 +3,8 @@ import {PaymentProcessor, type StoredCard} from '@kelvo/model';
 import {useState} from 'react';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {securityCodeLength} from '../../../components/cards/securityCode';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/olderCheckout/checkoutReducer';
 
 /** The saved cards that the patient chooses from, and the one to pay with. */
 export function useSavedCards() {

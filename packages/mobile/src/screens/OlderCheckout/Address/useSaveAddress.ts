@@ -1,7 +1,7 @@
 import type {OrderCheckoutAddress} from '@kelvo/model';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {useStepSave} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {useStepSave} from '../../../state/olderCheckout/useStepSave';
 
 /** Has the order go to an address, and leads on to the ways of delivery there. */
 export function useSaveAddress() {

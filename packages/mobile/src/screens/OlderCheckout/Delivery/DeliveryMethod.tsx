@@ -11,7 +11,7 @@ import {Icon, type IconName} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
 import {settings} from '../../../platform/settings';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {CheckoutStep} from '../CheckoutStep';

@@ -7,9 +7,9 @@ import {KelvoText} from '../../../components/KelvoText';
 import {Spinner} from '../../../components/Spinner';
 import {TryAgain} from '../../../components/TryAgain';
 import {t} from '../../../i18n/i18n';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
 import {isCardExpired} from '../../../state/dates/cardExpiry';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/olderCheckout/checkoutReducer';
 import {Sizing} from '../../../theme/sizing';
 import {PaymentFailure} from './PaymentFailure';
 

@@ -3,7 +3,7 @@ import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 import {DeliveryOptionCostPill} from '../../components/DeliveryOptionCostPill';
 import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
-import type {DeliveryMethodOption} from '../../state/checkout/deliveryMethods';
+import type {DeliveryMethodOption} from '../../state/olderCheckout/deliveryMethods';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 

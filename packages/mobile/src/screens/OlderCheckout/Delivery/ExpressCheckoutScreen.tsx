@@ -7,9 +7,9 @@ import SvgExpressCheckout from '../../../assets/illustrations/SvgExpressCheckout
 import {Bold} from '../../../components/Bold';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {tellCheckoutFailure} from '../../../state/olderCheckout/useStepSave';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';

@@ -1,7 +1,7 @@
 import {KelvoBanner} from '../../../components/Banner';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {Colours} from '../../../theme/colours';
 
 /** Why the bank has refused the last payment. */

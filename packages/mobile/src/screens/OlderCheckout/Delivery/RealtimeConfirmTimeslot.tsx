@@ -9,7 +9,7 @@ import {KelvoText} from '../../../components/KelvoText';
 import {outOfReach} from '../../../components/outOfReach';
 import {TextInput} from '../../../components/TextInput';
 import {t} from '../../../i18n/i18n';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {CheckoutStep} from '../CheckoutStep';

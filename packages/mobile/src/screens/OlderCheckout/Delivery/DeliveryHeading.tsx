@@ -2,7 +2,7 @@ import type {OrderCheckoutDeliveryOption} from '@kelvo/model';
 import {StyleSheet, View} from 'react-native';
 import {DeliveryOptionCostPill} from '../../../components/DeliveryOptionCostPill';
 import {KelvoText} from '../../../components/KelvoText';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 

@@ -1,10 +1,10 @@
 import type {OrderCheckoutState} from '@kelvo/model';
-import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/checkout/deliveryMethods';
+import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/olderCheckout/deliveryMethods';
 import {
   formatDeliveryOptionsRealtimePostalSplit,
   isRealtimeOrder,
   mapPostalDeliveryMethodOptions,
-} from '../../../state/checkout/deliveryOptions';
+} from '../../../state/olderCheckout/deliveryOptions';
 
 interface DeliveryMethodGroup {
   name?: string;

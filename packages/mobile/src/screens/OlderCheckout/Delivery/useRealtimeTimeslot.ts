@@ -3,11 +3,11 @@ import {useCallback, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
-import {isRealtimeOrder} from '../../../state/checkout/deliveryOptions';
-import {tellCheckoutFailure, useStepSave} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/olderCheckout/checkoutReducer';
+import {isRealtimeOrder} from '../../../state/olderCheckout/deliveryOptions';
+import {tellCheckoutFailure, useStepSave} from '../../../state/olderCheckout/useStepSave';
 import {stepAfterDelivery} from './stepAfterDelivery';
 
 /** What the pharmacy asks for the courier on that day; it tells, and saves nothing. */

@@ -1,12 +1,12 @@
 import {DeliveryCategory, type OrderCheckoutError, type OrderCheckoutState} from '@kelvo/model';
 import {useEffect, useReducer, useState} from 'react';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
-import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/checkout/deliveryMethods';
-import {isRealtimeOrder} from '../../../state/checkout/deliveryOptions';
-import {stepToMend} from '../../../state/checkout/stepToMend';
-import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/olderCheckout/checkoutReducer';
+import {DeliveryMethodActionTypes, type DeliveryMethodOption} from '../../../state/olderCheckout/deliveryMethods';
+import {isRealtimeOrder} from '../../../state/olderCheckout/deliveryOptions';
+import {stepToMend} from '../../../state/olderCheckout/stepToMend';
+import {tellCheckoutFailure} from '../../../state/olderCheckout/useStepSave';
 import {type DeliveryMethodsState, deliveryMethodReducer, groupDeliveryMethods} from './deliveryMethodReducer';
 
 /** The courier's options, and those of the post. */

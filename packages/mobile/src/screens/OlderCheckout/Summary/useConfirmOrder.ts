@@ -4,12 +4,12 @@ import {logFailure} from '../../../api/logFailure';
 import type {ThreeDsErrorDetails} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
 import {readAgain} from '../../../state/async/readAgain';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
-import {CheckoutActionTypes} from '../../../state/checkout/checkoutReducer';
-import {stepToMend} from '../../../state/checkout/stepToMend';
-import {useOrderOutcome} from '../../../state/checkout/useOrderOutcome';
-import {tellCheckoutFailure} from '../../../state/checkout/useStepSave';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
+import {CheckoutActionTypes} from '../../../state/olderCheckout/checkoutReducer';
+import {stepToMend} from '../../../state/olderCheckout/stepToMend';
+import {useOrderOutcome} from '../../../state/olderCheckout/useOrderOutcome';
+import {tellCheckoutFailure} from '../../../state/olderCheckout/useStepSave';
 import {type PaymentOutcome, usePayment} from '../../../state/payment/PaymentContext';
 
 interface Commit {

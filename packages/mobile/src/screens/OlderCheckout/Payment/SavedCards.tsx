@@ -6,7 +6,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {PressableRow} from '../../../components/PressableRow';
 import {t} from '../../../i18n/i18n';
-import {useCheckout} from '../../../state/checkout/CheckoutContext';
+import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {Sizing} from '../../../theme/sizing';
 import {PaymentFailure} from './PaymentFailure';
 import type {useSavedCards} from './useSavedCards';

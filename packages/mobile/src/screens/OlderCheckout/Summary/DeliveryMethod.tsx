@@ -1,7 +1,7 @@
 import {KnownHealthcareProviderId, OrderState} from '@kelvo/model';
 import {FreeDeliveryOfferBanner} from '../../../components/FreeDeliveryOfferBanner';
 import {t} from '../../../i18n/i18n';
-import type {DeliveryMethodOption} from '../../../state/checkout/deliveryMethods';
+import type {DeliveryMethodOption} from '../../../state/olderCheckout/deliveryMethods';
 import {DeliveryOption} from '../DeliveryOption';
 import {SummaryCard} from './SummaryCard';
 
