@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import SvgAcutePrescription from '../assets/illustrations/SvgAcutePrescription';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Bold} from './Bold';
@@ -24,7 +24,6 @@ type AcutePrescriptionInfoModalProps = {isOpen: boolean; handleClose: () => void
 
 /** Tells where a one-off prescription will appear. */
 export function AcutePrescriptionInfoModal({isOpen, handleClose}: AcutePrescriptionInfoModalProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'orders.acutePrescriptionInfo'});
   return (
     <Sheet
       isFullScreen
@@ -34,7 +33,7 @@ export function AcutePrescriptionInfoModal({isOpen, handleClose}: AcutePrescript
       testID="acute-prescription-info-modal"
     >
       <SheetHeader
-        title={t('modalTitle')}
+        title={t('order:orders.acutePrescriptionInfo.modalTitle')}
         onClose={handleClose}
         iconSize={24}
         closeTestID="acute-prescription-modal-close-icon"
@@ -43,21 +42,21 @@ export function AcutePrescriptionInfoModal({isOpen, handleClose}: AcutePrescript
       <ScrollView contentContainerStyle={styles.body}>
         <SvgAcutePrescription style={styles.picture} />
         <KelvoText variation="header1" style={styles.title}>
-          {t('modalDescriptionTitle')}
+          {t('order:orders.acutePrescriptionInfo.modalDescriptionTitle')}
         </KelvoText>
         <KelvoText variation="body1" style={styles.paragraph}>
-          {t('modalDescription1')}
+          {t('order:orders.acutePrescriptionInfo.modalDescription1')}
         </KelvoText>
         <KelvoText variation="body1" style={styles.paragraph}>
-          {t('modalDescription2')}
-          <Bold>{t('modalDescriptionBold1')}</Bold>
-          {t('modalDescription3')}
-          <Bold>{t('modalDescriptionBold2')}</Bold>
-          {t('modalDescription4')}
+          {t('order:orders.acutePrescriptionInfo.modalDescription2')}
+          <Bold>{t('order:orders.acutePrescriptionInfo.modalDescriptionBold1')}</Bold>
+          {t('order:orders.acutePrescriptionInfo.modalDescription3')}
+          <Bold>{t('order:orders.acutePrescriptionInfo.modalDescriptionBold2')}</Bold>
+          {t('order:orders.acutePrescriptionInfo.modalDescription4')}
         </KelvoText>
       </ScrollView>
       <Button.Secondary
-        title={t('closeButton')}
+        title={t('order:orders.acutePrescriptionInfo.closeButton')}
         handlePress={handleClose}
         containerStyle={styles.button}
         testID="acute-prescription-modal-close-button"

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import type {TextVariation} from '../theme/designTextStyles';
 import {Sizing} from '../theme/sizing';
@@ -54,7 +54,6 @@ export function AddressSheet({
   onConfirm,
   testID,
 }: AddressSheetProps) {
-  const {t} = useTranslation('profile', {keyPrefix: 'profile.addresses.addressDetails'});
   return (
     <Sheet isVisible={isOpen} isBusy={isBusy} onClose={onClose} style={styles.sheet} testID={testID}>
       <SheetHeader title={title} variation={titleVariation} titleStyle={styles.title} style={styles.header} />
@@ -64,9 +63,9 @@ export function AddressSheet({
         </KelvoText>
         <KelvoBanner variation="caution">
           <KelvoText variation="body2" style={styles.warning}>
-            {t('deliveryAddressModalWarning.text1')}
-            <Bold>{t('deliveryAddressModalWarning.text2')}</Bold>
-            {t('deliveryAddressModalWarning.text3')}
+            {t('profile:profile.addresses.addressDetails.deliveryAddressModalWarning.text1')}
+            <Bold>{t('profile:profile.addresses.addressDetails.deliveryAddressModalWarning.text2')}</Bold>
+            {t('profile:profile.addresses.addressDetails.deliveryAddressModalWarning.text3')}
           </KelvoText>
         </KelvoBanner>
       </View>
@@ -76,7 +75,7 @@ export function AddressSheet({
           handlePress={onConfirm}
           containerStyle={confirmColour && {backgroundColor: confirmColour}}
         />
-        <Button.Secondary title={t('cancel')} handlePress={onClose} />
+        <Button.Secondary title={t('profile:profile.addresses.addressDetails.cancel')} handlePress={onClose} />
       </View>
     </Sheet>
   );

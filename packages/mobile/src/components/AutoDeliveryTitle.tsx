@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
@@ -17,15 +17,14 @@ const styles = StyleSheet.create({
 
 /** The name of Auto Delivery, marked as new. */
 export function AutoDeliveryTitle() {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
   return (
     <View style={styles.row}>
       <KelvoText variation="title2" style={styles.title}>
-        {t('title')}
+        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.title')}
       </KelvoText>
       <View style={styles.pill}>
         <KelvoText variation="title2" color={Colours.WHITE}>
-          {t('new')}
+          {t('order:checkout.orderSummary.confirmPostal.expressCheckout.new')}
         </KelvoText>
       </View>
     </View>

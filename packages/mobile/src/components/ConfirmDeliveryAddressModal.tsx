@@ -1,7 +1,7 @@
 import {type ComponentProps, type ReactNode, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {ServiceableAddress} from '../api/orderStore';
+import {t} from '../i18n/i18n';
 import {formatFullAddress} from '../state/addresses/addressMappers';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -61,12 +61,11 @@ function Question({
   handleSetAddressDefaultToggle,
   isGuest,
 }: QuestionProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.deliveryAddress.confirmModal'});
   const [isDefault, setIsDefault] = useState(false);
 
   return (
     <>
-      <SheetHeader title={t('title')} iconSize={24} onClose={handleClose} />
+      <SheetHeader title={t('order:checkout.deliveryAddress.confirmModal.title')} iconSize={24} onClose={handleClose} />
       <ScrollView style={styles.scrolls} contentContainerStyle={styles.body}>
         <Icon name="home" size={40} color={Colours.NAVY_100} />
         <KelvoText center variation="body1" style={styles.wide}>
@@ -76,10 +75,10 @@ function Question({
           <ConfirmSlider
             Title={() => (
               <KelvoText variation="body2" style={styles.bold}>
-                {t('setDefaultAddressToggle')}
+                {t('order:checkout.deliveryAddress.confirmModal.setDefaultAddressToggle')}
               </KelvoText>
             )}
-            label={t('setDefaultAddressToggle')}
+            label={t('order:checkout.deliveryAddress.confirmModal.setDefaultAddressToggle')}
             value={isDefault}
             onValueChange={isOn => {
               setIsDefault(isOn);
@@ -95,9 +94,13 @@ function Question({
         )}
       </ScrollView>
       <View style={styles.buttons}>
-        <Button.Secondary title={t('changeAction')} handlePress={handleClose} containerStyle={styles.button} />
+        <Button.Secondary
+          title={t('order:checkout.deliveryAddress.confirmModal.changeAction')}
+          handlePress={handleClose}
+          containerStyle={styles.button}
+        />
         <Button.Primary
-          title={t('confirmAction')}
+          title={t('order:checkout.deliveryAddress.confirmModal.confirmAction')}
           handlePress={() => handleConfirm(isDefault)}
           containerStyle={styles.button}
           testID="confirm-delivery-address-confirm-button"

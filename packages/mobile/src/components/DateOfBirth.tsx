@@ -1,7 +1,7 @@
 import {DateTime} from 'luxon';
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Animated, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {TextInputAnimated} from './TextInputAnimated';
@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
 });
 
 export function DateOfBirth({onChange, hasError, style}: DateOfBirthProps) {
-  const {t} = useTranslation('register');
   const [labels] = useState(() => ({
     day: new Animated.Value(0),
     month: new Animated.Value(0),
@@ -50,7 +49,7 @@ export function DateOfBirth({onChange, hasError, style}: DateOfBirthProps) {
         <View key={name} style={styles.field}>
           <TextInputAnimated
             animatedIsFocused={labels[name]}
-            label={t(`createProfile.inputs.dateOfBirth.${name}Placeholder`)}
+            label={t(`register:createProfile.inputs.dateOfBirth.${name}Placeholder`)}
             value={typed[name]}
             onChangeText={text => accepts.test(text) && text !== typed[name] && change(name, text)}
             keyboardType="number-pad"

@@ -1,4 +1,4 @@
-import {useTranslation} from 'react-i18next';
+import {t} from '../i18n/i18n';
 import {useAddressChange} from '../state/addresses/addressChange';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {Colours} from '../theme/colours';
@@ -11,7 +11,6 @@ type DeleteAddressModalProps = AddressModalProps & {
 };
 
 export function DeleteAddressModal({addressId, isDefaultAddress, ...sheet}: DeleteAddressModalProps) {
-  const {t} = useTranslation('profile', {keyPrefix: 'profile.addresses.addressDetails'});
   const {navigate} = useAppNavigation();
   const {change, remove, isChanging} = useAddressChange();
 
@@ -26,9 +25,9 @@ export function DeleteAddressModal({addressId, isDefaultAddress, ...sheet}: Dele
       {...sheet}
       isBusy={isChanging}
       titleVariation="body1"
-      text={t('deleteAddressModalBody')}
+      text={t('profile:profile.addresses.addressDetails.deleteAddressModalBody')}
       bodyStyle={{marginBottom: Sizing.MD}}
-      confirmTitle={t('confirmDelete')}
+      confirmTitle={t('profile:profile.addresses.addressDetails.confirmDelete')}
       confirmColour={Colours.ERROR_900}
       onConfirm={confirm}
     />

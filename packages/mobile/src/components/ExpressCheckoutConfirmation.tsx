@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import SvgExpressCheckout from '../assets/illustrations/SvgExpressCheckout';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {AutoDeliveryTitle} from './AutoDeliveryTitle';
@@ -21,18 +21,17 @@ const styles = StyleSheet.create({
 
 /** Confirms that the patient has switched Auto Delivery on. */
 export function ExpressCheckoutConfirmation() {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview.expressCheckout'});
   return (
     <View style={styles.card}>
       <SvgExpressCheckout />
       <View style={styles.texts}>
         <AutoDeliveryTitle />
         <KelvoText variation="body2">
-          {t('mainTextOne')}
-          <Bold>{t('mainTextTwo')}</Bold>
-          {t('mainTextThree')}
-          <Bold>{t('mainTextFour')}</Bold>
-          {t('mainTextFive')}
+          {t('order:orderDetails.overview.expressCheckout.mainTextOne')}
+          <Bold>{t('order:orderDetails.overview.expressCheckout.mainTextTwo')}</Bold>
+          {t('order:orderDetails.overview.expressCheckout.mainTextThree')}
+          <Bold>{t('order:orderDetails.overview.expressCheckout.mainTextFour')}</Bold>
+          {t('order:orderDetails.overview.expressCheckout.mainTextFive')}
         </KelvoText>
       </View>
     </View>

@@ -1,10 +1,10 @@
 import {useMutation} from '@tanstack/react-query';
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
 import SvgExpressCheckout from '../assets/illustrations/SvgExpressCheckout';
+import {t} from '../i18n/i18n';
 import {useUsers} from '../state/user/UserContext';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -28,19 +28,17 @@ const styles = StyleSheet.create({
 });
 
 function Consent() {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
   return (
     <KelvoText variation="body2">
-      {t('toggleTextOne')}
-      <Bold>{t('toggleTextTwo')}</Bold>
-      {t('toggleTextThree')}
+      {t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextOne')}
+      <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextTwo')}</Bold>
+      {t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextThree')}
     </KelvoText>
   );
 }
 
 /** Switches Auto Delivery on and off: the pharmacy then completes the checkouts of a patient's orders by itself. */
 export function ExpressCheckoutContainer({autoOrderingStatus}: {autoOrderingStatus?: boolean}) {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
   const {customers} = useStores();
   const {userState, changeCustomer} = useUsers();
   const {customer} = userState;
@@ -69,19 +67,21 @@ export function ExpressCheckoutContainer({autoOrderingStatus}: {autoOrderingStat
         <SvgExpressCheckout />
         <View style={styles.texts}>
           <AutoDeliveryTitle />
-          <KelvoText variation="body2">{t('bodyText1')}</KelvoText>
           <KelvoText variation="body2">
-            {t('bodyText2')}
-            <Bold>{t('bodyTextBold1')}</Bold>
-            {t('bodyText3')}
-            <Bold>{t('bodyTextBold2')}</Bold>
-            {t('bodyText4')}
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText1')}
+          </KelvoText>
+          <KelvoText variation="body2">
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText2')}
+            <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold1')}</Bold>
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText3')}
+            <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold2')}</Bold>
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText4')}
           </KelvoText>
         </View>
       </View>
       <ConfirmSlider
         Title={Consent}
-        label={`${t('toggleTextOne')}${t('toggleTextTwo')}${t('toggleTextThree')}`}
+        label={`${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextOne')}${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextTwo')}${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextThree')}`}
         value={choice ?? Boolean(customer ? customer.autoOrderingStatus : autoOrderingStatus)}
         onValueChange={change}
         style={styles.consent}

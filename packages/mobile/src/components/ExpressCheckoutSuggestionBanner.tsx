@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import SvgExpressCheckout from '../assets/illustrations/SvgExpressCheckout';
+import {t} from '../i18n/i18n';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -30,31 +30,30 @@ const styles = StyleSheet.create({
 
 /** Invites the patient to have orders sent to their default address by themselves. */
 export function ExpressCheckoutSuggestionBanner() {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview.expressCheckout'});
   const {navigate} = useAppNavigation();
   return (
     <View style={styles.box}>
       <SvgExpressCheckout />
       <View style={styles.titleRow}>
         <KelvoText variation="body1" style={styles.title}>
-          {t('title')}
+          {t('order:orderDetails.overview.expressCheckout.title')}
         </KelvoText>
         <View style={styles.badge}>
           <KelvoText variation="button" color={Colours.WHITE}>
-            {t('new')}
+            {t('order:orderDetails.overview.expressCheckout.new')}
           </KelvoText>
         </View>
       </View>
       <KelvoText variation="body1" style={styles.body}>
-        {t('suggestionBanner.bodyTextOne')}
-        <Bold>{t('suggestionBanner.conditionTextOne')}</Bold>
-        {t('suggestionBanner.bodyTextTwo')}
-        <Bold>{t('suggestionBanner.conditionTextTwo')}</Bold>
-        {t('suggestionBanner.bodyTextThree')}
+        {t('order:orderDetails.overview.expressCheckout.suggestionBanner.bodyTextOne')}
+        <Bold>{t('order:orderDetails.overview.expressCheckout.suggestionBanner.conditionTextOne')}</Bold>
+        {t('order:orderDetails.overview.expressCheckout.suggestionBanner.bodyTextTwo')}
+        <Bold>{t('order:orderDetails.overview.expressCheckout.suggestionBanner.conditionTextTwo')}</Bold>
+        {t('order:orderDetails.overview.expressCheckout.suggestionBanner.bodyTextThree')}
       </KelvoText>
       <View style={styles.footer}>
         <Button.Primary
-          title={t('suggestionBanner.buttonText')}
+          title={t('order:orderDetails.overview.expressCheckout.suggestionBanner.buttonText')}
           onPress={() => navigate('Profile', {screen: 'AddressBook'})}
         />
       </View>

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
@@ -27,13 +27,12 @@ const styles = StyleSheet.create({
 
 /** Counts the patient's free deliveries; pressing it explains the offer. */
 export function FreeDeliveryBanner({deliveriesRemaining, onPress, style}: FreeDeliveryBannerProps) {
-  const {t} = useTranslation('common');
   return (
     <Surface onPress={onPress} pressedOpacity={0.75} testID="free-delivery-banner">
       <View style={[styles.box, style]}>
         <Icon name="gift-outline" size={20} color={Colours.NAVY_700} />
         <KelvoText variation="title1" style={styles.remaining}>
-          {t('freeDeliveryBanner.remaining', {count: deliveriesRemaining})}
+          {t('common:freeDeliveryBanner.remaining', {count: deliveriesRemaining})}
         </KelvoText>
         <Icon name="information-outline" size={18} label="information icon" />
       </View>

@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import SvgGiftDelivery from '../assets/illustrations/SvgGiftDelivery';
+import {t} from '../i18n/i18n';
 import {gradient} from '../theme/gradient';
 import {Sizing} from '../theme/sizing';
 import {Bold} from './Bold';
@@ -32,26 +32,25 @@ const offerTexts = (deliveriesRemaining: number) =>
   deliveriesRemaining === 2 ? 'freeDeliveryOfferBannerTwoLeft' : 'freeDeliveryOfferBannerOneLeft';
 
 function Offer({deliveriesRemaining, isBeforeOrder, onPress}: FreeDeliveryOfferBannerProps) {
-  const {t} = useTranslation('order');
   const texts = offerTexts(deliveriesRemaining);
   return (
     <Surface onPress={onPress} pressedOpacity={0.8} style={[styles.row, isBeforeOrder && styles.top]}>
       <SvgGiftDelivery style={styles.picture} />
       <View style={styles.texts}>
         <KelvoText variation="body2">
-          <Bold>{t('freeDeliveryOfferBanner.title')}</Bold>
+          <Bold>{t('order:freeDeliveryOfferBanner.title')}</Bold>
         </KelvoText>
         {isBeforeOrder ? (
           <KelvoText variation="body2">
-            {t(`${texts}.content1`)}
-            <Bold>{t(`${texts}.content2`)}</Bold>
-            {t(`${texts}.content3`)}
+            {t(`order:${texts}.content1`)}
+            <Bold>{t(`order:${texts}.content2`)}</Bold>
+            {t(`order:${texts}.content3`)}
           </KelvoText>
         ) : (
           <KelvoText variation="body2">
-            {t('freeDeliveryOfferBanner.enjoy')}
-            <Bold>{t('freeDeliveryOfferBanner.aFreeDeliveryUpgrade')}</Bold>
-            {t('freeDeliveryOfferBanner.onUs')}
+            {t('order:freeDeliveryOfferBanner.enjoy')}
+            <Bold>{t('order:freeDeliveryOfferBanner.aFreeDeliveryUpgrade')}</Bold>
+            {t('order:freeDeliveryOfferBanner.onUs')}
           </KelvoText>
         )}
       </View>
@@ -61,17 +60,16 @@ function Offer({deliveriesRemaining, isBeforeOrder, onPress}: FreeDeliveryOfferB
 }
 
 function OnUs() {
-  const {t} = useTranslation('order', {keyPrefix: 'freeDeliveryOfferBanner'});
   return (
     <View style={styles.row}>
       <Icon name="gift-outline" />
       <View style={styles.texts}>
         <KelvoText variation="body1">
-          <Bold>{t('worry')}</Bold>
+          <Bold>{t('order:freeDeliveryOfferBanner.worry')}</Bold>
         </KelvoText>
         <KelvoText variation="body2">
-          {`${t('thisWillUse')} `}
-          <Bold>{t('yourFreeDeliveryGift')}</Bold>
+          {`${t('order:freeDeliveryOfferBanner.thisWillUse')} `}
+          <Bold>{t('order:freeDeliveryOfferBanner.yourFreeDeliveryGift')}</Bold>
         </KelvoText>
       </View>
     </View>

@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import SvgGiftDelivery from '../assets/illustrations/SvgGiftDelivery';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoBanner} from './Banner';
@@ -33,7 +33,6 @@ export function FreeDeliveryPromotionModal({
   handleScheduleDelivery,
   deliveriesRemaining,
 }: FreeDeliveryPromotionModalProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'freeDeliveryPromotionModal'});
   // Every other number is told as one.
   const hasTwo = deliveriesRemaining === 2;
   return (
@@ -47,27 +46,32 @@ export function FreeDeliveryPromotionModal({
       <ScrollView contentContainerStyle={styles.body}>
         <SvgGiftDelivery style={styles.picture} />
         <KelvoText role="heading" variation="H3" color={Colours.NAVY_1000}>
-          {t(hasTwo ? 'subtitle' : 'subtitleOneLeft')}
+          {t(hasTwo ? 'order:freeDeliveryPromotionModal.subtitle' : 'order:freeDeliveryPromotionModal.subtitleOneLeft')}
         </KelvoText>
         <KelvoText variation="B1">
-          {t('content1')}
-          <Bold>{t('content2').trim()}</Bold>
-          {t(hasTwo ? 'content3' : 'content3OneLeft')}
+          {t('order:freeDeliveryPromotionModal.content1')}
+          <Bold>{t('order:freeDeliveryPromotionModal.content2').trim()}</Bold>
+          {t(hasTwo ? 'order:freeDeliveryPromotionModal.content3' : 'order:freeDeliveryPromotionModal.content3OneLeft')}
         </KelvoText>
-        <KelvoText variation="B1">{t('gift')}</KelvoText>
+        <KelvoText variation="B1">{t('order:freeDeliveryPromotionModal.gift')}</KelvoText>
         <KelvoBanner hideLogo variation="caution" style={styles.count}>
           <KelvoText center variation="T3">
-            <Bold>{t('remaining', {count: deliveriesRemaining})}</Bold>
+            <Bold>{t('order:freeDeliveryPromotionModal.remaining', {count: deliveriesRemaining})}</Bold>
           </KelvoText>
         </KelvoBanner>
         <KelvoText variation="B2" color={Colours.NAVY_700}>
-          <Bold>{t('content4Bold')}</Bold>
-          {t('content4')}
+          <Bold>{t('order:freeDeliveryPromotionModal.content4Bold')}</Bold>
+          {t('order:freeDeliveryPromotionModal.content4')}
         </KelvoText>
       </ScrollView>
       <View style={styles.buttons}>
-        {handleScheduleDelivery && <Button.Primary title={t('scheduleButton')} handlePress={handleScheduleDelivery} />}
-        <Button.Secondary title={t('closeButton')} handlePress={handleClose} />
+        {handleScheduleDelivery && (
+          <Button.Primary
+            title={t('order:freeDeliveryPromotionModal.scheduleButton')}
+            handlePress={handleScheduleDelivery}
+          />
+        )}
+        <Button.Secondary title={t('order:freeDeliveryPromotionModal.closeButton')} handlePress={handleClose} />
       </View>
     </Sheet>
   );

@@ -1,6 +1,6 @@
 import type {Customer, GeneralPractice} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {useAppNavigation} from '../state/navigation/navigation';
 import type {BannerVariation} from '../theme/bannerTypes';
 import {Colours} from '../theme/colours';
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
 
 /** Tells that the patient's GP practice has changed, and leads to what that means. */
 export function GPUpdatedBanner({customer, gp}: GPUpdatedBannerProps) {
-  const {t} = useTranslation('profile', {keyPrefix: 'changeOfGP'});
   const {navigate} = useAppNavigation();
   const {variation, background, colour} = customer.updatedGpNotEpsEnabled
     ? looks.noElectronicPrescriptions
@@ -49,10 +48,10 @@ export function GPUpdatedBanner({customer, gp}: GPUpdatedBannerProps) {
     >
       <View style={styles.row}>
         <KelvoText variation="body2" color={colour} style={styles.text}>
-          {t('gpChanged')}
+          {t('profile:changeOfGP.gpChanged')}
         </KelvoText>
         <KelvoText variation="title2" color={colour}>
-          {t('view')}
+          {t('profile:changeOfGP.view')}
         </KelvoText>
       </View>
     </KelvoBanner>

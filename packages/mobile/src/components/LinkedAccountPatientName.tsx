@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
@@ -15,12 +15,16 @@ const styles = StyleSheet.create({
 
 /** Names the patient of an order to those who also order for others. */
 export function LinkedAccountPatientName({openInfoModal, patientName}: LinkedAccountPatientNameProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'linkedAccounts'});
   return (
     <View>
       <View style={styles.row}>
-        <KelvoText variation="title1">{t('orderForText')}</KelvoText>
-        <Pressable role="button" aria-label={t('infoModal.headerText')} hitSlop={15} onPress={() => openInfoModal()}>
+        <KelvoText variation="title1">{t('order:linkedAccounts.orderForText')}</KelvoText>
+        <Pressable
+          role="button"
+          aria-label={t('order:linkedAccounts.infoModal.headerText')}
+          hitSlop={15}
+          onPress={() => openInfoModal()}
+        >
           <Icon name="help-circle" size={18} color={Colours.INFO_700} />
         </Pressable>
       </View>

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
 import {KelvoText} from './KelvoText';
@@ -13,7 +13,6 @@ const styles = StyleSheet.create({
 
 /** Tells why an order names its patient. */
 export function LinkedAccountsInfoModal({isLinkedAccountsInfoModalOpen, closeModal}: LinkedAccountsInfoModalProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'linkedAccounts.infoModal'});
   return (
     <Sheet
       isVisible={isLinkedAccountsInfoModalOpen}
@@ -23,10 +22,14 @@ export function LinkedAccountsInfoModal({isLinkedAccountsInfoModalOpen, closeMod
       testID="update-details"
     >
       <KelvoText role="heading" variation="header2">
-        {t('headerText')}
+        {t('order:linkedAccounts.infoModal.headerText')}
       </KelvoText>
-      <KelvoText variation="body1">{t('bodyText')}</KelvoText>
-      <Button.Primary title={t('closeButtonText')} handlePress={closeModal} testID="email-pharmacist-button" />
+      <KelvoText variation="body1">{t('order:linkedAccounts.infoModal.bodyText')}</KelvoText>
+      <Button.Primary
+        title={t('order:linkedAccounts.infoModal.closeButtonText')}
+        handlePress={closeModal}
+        testID="email-pharmacist-button"
+      />
     </Sheet>
   );
 }

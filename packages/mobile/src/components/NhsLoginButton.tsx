@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {logFailure} from '../api/logFailure';
 import {useStores} from '../api/StoresContext';
 import SvgSignInNhsLogin from '../assets/illustrations/SvgSignInNhsLogin';
+import {t} from '../i18n/i18n';
 import {settings} from '../platform/settings';
 import {AsyncCallStatus, useAsync} from '../state/async/useAsync';
 import {Colours} from '../theme/colours';
@@ -51,7 +51,6 @@ export function NhsLoginButton({
   buttonOnly,
   redirectUri,
 }: NhsLoginButtonProps) {
-  const {t} = useTranslation('register');
   const {auth} = useStores();
   const [failures, setFailures] = useState(0);
 
@@ -98,7 +97,7 @@ export function NhsLoginButton({
         <View style={styles.divider}>
           <View style={styles.line} />
           <KelvoText center variation="body2" color={Colours.NAVY_500} style={styles.or}>
-            {t('createAccount.nhsLogin.dividerText')}
+            {t('register:createAccount.nhsLogin.dividerText')}
           </KelvoText>
           <View style={styles.line} />
         </View>
@@ -108,12 +107,11 @@ export function NhsLoginButton({
 }
 
 function LearnMore() {
-  const {t} = useTranslation('register');
   return (
     <KelvoBanner variation="info" onPress={() => openInAppBrowser(aboutNhsLogin)} testID="nhs-login-learn-more">
       <BannerLink arrow="arrow-top-right" size={26}>
         <KelvoText variation="title2" color={Colours.INFO_700}>
-          {t('createAccount.nhsLogin.bannerTitle')}
+          {t('register:createAccount.nhsLogin.bannerTitle')}
         </KelvoText>
       </BannerLink>
     </KelvoBanner>

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {t} from '../i18n/i18n';
 import {settings} from '../platform/settings';
 import {Colours} from '../theme/colours';
 import {KelvoBanner} from './Banner';
@@ -16,11 +16,10 @@ const styles = StyleSheet.create({
 
 /** NHS login has failed, and who can help. */
 export function NhsLoginError() {
-  const {t} = useTranslation('register');
   return (
     <KelvoBanner variation="error" style={styles.banner} testID="nhs-login-error">
       <KelvoText role="alert" variation="title2" color={Colours.ERROR_900} style={styles.text}>
-        {t('createAccount.nhsLogin.nhsLoginError')}
+        {t('register:createAccount.nhsLogin.nhsLoginError')}
         <KelvoText
           variation="title2"
           color={Colours.ERROR_900}
@@ -28,7 +27,7 @@ export function NhsLoginError() {
           style={[styles.text, styles.link]}
           testID="contact-pharmacy-team"
         >
-          {t('createAccount.nhsLogin.contact')}
+          {t('register:createAccount.nhsLogin.contact')}
         </KelvoText>
         .
       </KelvoText>

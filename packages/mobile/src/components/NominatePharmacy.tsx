@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
@@ -19,16 +19,15 @@ const styles = StyleSheet.create({
 });
 
 export function NominatePharmacy() {
-  const {t} = useTranslation('profile', {keyPrefix: 'profile.nomination'});
   return (
     <View style={styles.card} testID="nominate-pharmacy">
       <View style={styles.badge}>
         <KelvoText center variation="label" style={styles.badgeText} testID="default-pill">
-          {t('badge')}
+          {t('profile:profile.nomination.badge')}
         </KelvoText>
       </View>
       <KelvoText variation="title2" style={styles.header}>
-        {t('header')}
+        {t('profile:profile.nomination.header')}
       </KelvoText>
       <Nominate />
     </View>

@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import SvgNominateClipboard from '../assets/illustrations/SvgNominateClipboard';
+import {t} from '../i18n/i18n';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
 
@@ -12,18 +12,17 @@ const styles = StyleSheet.create({
 
 /** Stands above `NominatePharmacy` where that fills a screen. */
 export function NominationInfoHeader() {
-  const {t} = useTranslation('general');
   const {height} = useWindowDimensions();
   return (
     <View>
       <SvgNominateClipboard style={[styles.picture, {height: height * 0.15}]} />
       <KelvoText variation="header2" style={styles.title}>
-        {t('nominationInfo.title')}
+        {t('general:nominationInfo.title')}
       </KelvoText>
       <KelvoText variation="body2" style={styles.subtitle}>
-        {t('nominationInfo.subtitleOne')}
+        {t('general:nominationInfo.subtitleOne')}
       </KelvoText>
-      <KelvoText variation="body2">{t('nominationInfo.subtitleTwo')}</KelvoText>
+      <KelvoText variation="body2">{t('general:nominationInfo.subtitleTwo')}</KelvoText>
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
 import {Nominate} from './Nominate';
@@ -14,12 +14,15 @@ type NominationModalProps = {isOpen: boolean; handleClose: () => void};
 
 /** Lets a patient whose nomination was removed nominate the pharmacy again. */
 export function NominationModal({isOpen, handleClose}: NominationModalProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'nomination'});
   return (
     <Sheet isVisible={isOpen} onClose={handleClose} testID="nomination-modal">
-      <SheetHeader title={t('modalTitle')} onClose={handleClose} closeTestID="close-nomination-modal" />
+      <SheetHeader
+        title={t('order:nomination.modalTitle')}
+        onClose={handleClose}
+        closeTestID="close-nomination-modal"
+      />
       <ScrollView contentContainerStyle={styles.body}>
-        <KelvoText variation="title2">{t('modalDescription')}</KelvoText>
+        <KelvoText variation="title2">{t('order:nomination.modalDescription')}</KelvoText>
         <Nominate />
       </ScrollView>
     </Sheet>

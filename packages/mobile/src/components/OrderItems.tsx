@@ -1,5 +1,5 @@
 import type {ComponentProps, ComponentType} from 'react';
-import {useTranslation} from 'react-i18next';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Icon} from './Icon';
 import {OrderItem} from './OrderItem';
@@ -29,9 +29,12 @@ export function OrderItems({
   ItemIcon = Pills,
   ...panel
 }: OrderItemsProps) {
-  const {t} = useTranslation('order');
   return (
-    <Panel title={t('orderDetails.items.title')} aside={prescriber && <ProviderTag name={prescriber} />} {...panel}>
+    <Panel
+      title={t('order:orderDetails.items.title')}
+      aside={prescriber && <ProviderTag name={prescriber} />}
+      {...panel}
+    >
       {items.map((item, index) => (
         <OrderItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the same medicine may stand there twice

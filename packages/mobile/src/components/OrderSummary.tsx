@@ -1,6 +1,6 @@
 import type {CostSummaryLine, CostValue} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoText} from './KelvoText';
@@ -22,7 +22,6 @@ type OrderSummaryProps = {summary: CostSummaryLine[]; orderTotal?: CostValue};
 
 /** What an order costs, line by line. */
 export function OrderSummary({summary, orderTotal}: OrderSummaryProps) {
-  const {t} = useTranslation('order');
   if (summary.length === 0) return null;
   return (
     <View testID="order-summary">
@@ -51,7 +50,7 @@ export function OrderSummary({summary, orderTotal}: OrderSummaryProps) {
         })}
       </View>
       <View style={[styles.row, styles.total]}>
-        <KelvoText variation="header2">{t('orderDetails.paymentDetails.total')}</KelvoText>
+        <KelvoText variation="header2">{t('order:orderDetails.paymentDetails.total')}</KelvoText>
         <KelvoText variation="header2" testID="order-total-amount">
           {orderTotal?.amountText}
         </KelvoText>

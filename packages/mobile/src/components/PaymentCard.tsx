@@ -1,7 +1,7 @@
 import {getFriendlyCardScheme} from '@kelvo/model';
 import type {ReactElement} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {getCardScheme} from '../state/payment/paymentCards';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
 
 /** A bank card, by its last digits. */
 export function PaymentCard({lastFourDigits, scheme, expiryMonth, expiryYear, SaveCardHint}: PaymentCardProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.paymentDetails.savedCards'});
   const knownScheme = getCardScheme(scheme);
   return (
     <View style={styles.box}>
@@ -35,7 +34,7 @@ export function PaymentCard({lastFourDigits, scheme, expiryMonth, expiryYear, Sa
           {scheme && <KelvoText variation="title2">{getFriendlyCardScheme(scheme)}</KelvoText>}
           <KelvoText variation="body2" color={Colours.NAVY_600}>{`•••• •••• •••• ${lastFourDigits}`}</KelvoText>
           <KelvoText variation="label" color={Colours.NAVY_600}>
-            {`${t('expiry')}: ${expiryMonth.padStart(2, '0')}/${expiryYear.slice(2)}`}
+            {`${t('order:checkout.paymentDetails.savedCards.expiry')}: ${expiryMonth.padStart(2, '0')}/${expiryYear.slice(2)}`}
           </KelvoText>
         </View>
       </View>

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {t} from '../i18n/i18n';
 import {useAppNavigation} from '../state/navigation/navigation';
 import {useUsers} from '../state/user/UserContext';
 import {Colours} from '../theme/colours';
@@ -36,12 +36,13 @@ const STEPS_LEFT_ONCE_BEGUN = 3;
 
 /** Invites a guest to open a full account, and a private patient to register for NHS services. */
 export function RegisterForNHS({isCard = true, isGuest}: RegisterForNHSProps) {
-  const {t} = useTranslation('common', {keyPrefix: 'registerForNhs'});
   const {navigate} = useAppNavigation();
   const {userState} = useUsers();
   const {stepsRemaining} = getStepsRemaining(userState.customer);
   const hasBegun = !isGuest && stepsRemaining <= STEPS_LEFT_ONCE_BEGUN;
-  const benefits = t(isGuest ? 'benefitsGuest' : 'benefitsPrivate', {returnObjects: true});
+  const benefits = t(isGuest ? 'common:registerForNhs.benefitsGuest' : 'common:registerForNhs.benefitsPrivate', {
+    returnObjects: true,
+  });
 
   const register = () =>
     isGuest ? navigate('Guest', {screen: 'GuestSetPassword'}) : navigate('General', {screen: 'PrivateToNhs'});
@@ -49,7 +50,7 @@ export function RegisterForNHS({isCard = true, isGuest}: RegisterForNHSProps) {
   return (
     <View style={[styles.section, isCard && styles.card]} testID="register-for-access">
       <KelvoText variation={isCard ? 'header2' : 'header1'} center={!isCard} testID="register-for-access-title">
-        {t(isGuest ? 'titleGuest' : 'title')}
+        {t(isGuest ? 'common:registerForNhs.titleGuest' : 'common:registerForNhs.title')}
       </KelvoText>
       <View style={styles.benefits}>
         {benefits.map(benefit => (
@@ -64,11 +65,17 @@ export function RegisterForNHS({isCard = true, isGuest}: RegisterForNHSProps) {
       </View>
       {hasBegun && (
         <KelvoText center variation="title2" style={styles.steps}>
-          {t('stepsRemaining', {count: stepsRemaining})}
+          {t('common:registerForNhs.stepsRemaining', {count: stepsRemaining})}
         </KelvoText>
       )}
       <Button.Primary
-        title={t(isGuest ? 'buttonTitleGuest' : hasBegun ? 'completeRegistration' : 'buttonTitle')}
+        title={t(
+          isGuest
+            ? 'common:registerForNhs.buttonTitleGuest'
+            : hasBegun
+              ? 'common:registerForNhs.completeRegistration'
+              : 'common:registerForNhs.buttonTitle',
+        )}
         onPress={register}
         containerStyle={styles.button}
         testID="register-for-access-button"

@@ -1,6 +1,6 @@
 import {OrderState} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
 import {KelvoBanner} from './Banner';
@@ -41,14 +41,13 @@ const styles = StyleSheet.create({
 
 /** What the patient quotes to the driver. It stands out once the driver is on the way. */
 export function SecureDeliveryCode({code, orderState, showInfoBanner = false, style}: SecureDeliveryCodeProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.secureDeliveryCode'});
   const isOnItsWay = orderState === OrderState.Collected;
   // Read aloud digit by digit, not as one large number.
   const digits = [...code].join(' ');
   return (
     <View style={style}>
       <KelvoText variation="title2" style={styles.heading}>
-        {t('subtitle')}
+        {t('order:orderDetails.secureDeliveryCode.subtitle')}
       </KelvoText>
       {isOnItsWay ? (
         <View style={styles.box} testID="secure-delivery-code">
@@ -67,7 +66,11 @@ export function SecureDeliveryCode({code, orderState, showInfoBanner = false, st
       {showInfoBanner && (
         <KelvoBanner variation="info" style={styles.banner}>
           <KelvoText variation="title2" color={Colours.INFO_700}>
-            {t(isOnItsWay ? 'collectedBannerText' : 'bannerText')}
+            {t(
+              isOnItsWay
+                ? 'order:orderDetails.secureDeliveryCode.collectedBannerText'
+                : 'order:orderDetails.secureDeliveryCode.bannerText',
+            )}
           </KelvoText>
         </KelvoBanner>
       )}

@@ -1,5 +1,5 @@
-import {useTranslation} from 'react-i18next';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {t} from '../i18n/i18n';
 import {isDateWithinLast24Hours} from '../state/dates/timeSince';
 import {CustomFirebaseEvents} from '../state/feedback/customFirebaseEvents';
 import {recordCustomFbEvent} from '../state/feedback/recordCustomFbEvent';
@@ -26,7 +26,6 @@ const Heart = () => <Icon name="cards-heart" size={20} color={Colours.WHITE} />;
 
 /** A happy patient is led to the store's stars, an unhappy one to a form. */
 export function ShareFeedbackModal({isVisible, handleClose, style}: ShareFeedbackModalProps) {
-  const {t} = useTranslation('general', {keyPrefix: 'shareFeedbackModal'});
   const {navigate} = useAppNavigation();
 
   function answer(experience: 'positive' | 'negative') {
@@ -57,14 +56,23 @@ export function ShareFeedbackModal({isVisible, handleClose, style}: ShareFeedbac
     >
       <CloseButton label="close modal" size={28} hitSlop={10} onPress={handleClose} testID="close-resend-modal" />
       <KelvoText center role="heading" variation="header1">
-        {t('title')}
+        {t('general:shareFeedbackModal.title')}
       </KelvoText>
       <KelvoText center variation="body2" color={Colours.NAVY_700} style={styles.subtitle}>
-        {t('subtitle')}
+        {t('general:shareFeedbackModal.subtitle')}
       </KelvoText>
       <View style={styles.answers}>
-        <Button.Secondary title={t('notSoGoodAction')} handlePress={complain} containerStyle={styles.answer} />
-        <Button.Primary title={t('loveItAction')} Icon={Heart} handlePress={praise} containerStyle={styles.answer} />
+        <Button.Secondary
+          title={t('general:shareFeedbackModal.notSoGoodAction')}
+          handlePress={complain}
+          containerStyle={styles.answer}
+        />
+        <Button.Primary
+          title={t('general:shareFeedbackModal.loveItAction')}
+          Icon={Heart}
+          handlePress={praise}
+          containerStyle={styles.answer}
+        />
       </View>
     </Sheet>
   );

@@ -1,6 +1,6 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import SvgSomethingWentWrong from '../assets/illustrations/SvgSomethingWentWrong';
+import {t} from '../i18n/i18n';
 import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
 import {CloseButton} from './CloseButton';
@@ -22,7 +22,6 @@ const styles = StyleSheet.create({
 
 /** Stands in place of a screen's content when the data that it needs failed to load. */
 export function SomethingWentWrong({tryAgainCallback, onBackButtonPress}: SomethingWentWrongProps) {
-  const {t} = useTranslation('general');
   return (
     <SafeView>
       {onBackButtonPress && <CloseButton label="navigate back" onPress={onBackButtonPress} style={styles.close} />}
@@ -30,13 +29,13 @@ export function SomethingWentWrong({tryAgainCallback, onBackButtonPress}: Someth
         <SvgSomethingWentWrong style={styles.picture} />
         <View style={styles.texts}>
           <KelvoText center role="heading" variation="header1">
-            {t('somethingWentWrong.title')}
+            {t('general:somethingWentWrong.title')}
           </KelvoText>
           <KelvoText center variation="body1">
-            {t('somethingWentWrong.subtitle')}
+            {t('general:somethingWentWrong.subtitle')}
           </KelvoText>
         </View>
-        <Button.Primary title={t('somethingWentWrong.tryAgain')} onPress={tryAgainCallback} />
+        <Button.Primary title={t('general:somethingWentWrong.tryAgain')} onPress={tryAgainCallback} />
       </View>
     </SafeView>
   );

@@ -1,4 +1,3 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Bold} from '../../components/Bold';
 import {Button} from '../../components/Button';
@@ -7,6 +6,7 @@ import {openInAppBrowser} from '../../components/openInAppBrowser';
 import {Sheet} from '../../components/Sheet';
 import {SheetHeader} from '../../components/SheetHeader';
 import {useStepAside} from '../../components/useStepAside';
+import {t} from '../../i18n/i18n';
 import {settings} from '../../platform/settings';
 import {Sizing} from '../../theme/sizing';
 
@@ -16,26 +16,27 @@ const styles = StyleSheet.create({body: {padding: Sizing.MD, gap: Sizing.MD}});
 
 /** Where a patient changes what auto delivery does. */
 export function AutoDeliveryInfoModal({isModalOpen, handleClose}: {isModalOpen: boolean; handleClose(): void}) {
-  const {t} = useTranslation('order', {
-    keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal',
-  });
   const {stepAsideFor, ...sheet} = useStepAside(isModalOpen);
   return (
     <Sheet {...sheet} onClose={handleClose}>
       <SheetHeader
-        title={t('title')}
+        title={t('order:checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal.title')}
         onClose={handleClose}
         iconSize={24}
         closeTestID="confirm-exemption-modal-back-button"
       />
       <View style={styles.body}>
         <KelvoText variation="body1">
-          {t('mainTextOne')}
-          <Bold>{t('mainTextTwo')}</Bold>
-          {t('mainTextThree')}
+          {t('order:checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal.mainTextOne')}
+          <Bold>
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal.mainTextTwo')}
+          </Bold>
+          {t('order:checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal.mainTextThree')}
         </KelvoText>
         <Button.Primary
-          title={t('learnMoreButtonText')}
+          title={t(
+            'order:checkout.orderSummary.confirmPostal.expressCheckout.autoDeliveryInfoModal.learnMoreButtonText',
+          )}
           handlePress={() => stepAsideFor(() => openInAppBrowser(autoDeliveryArticle))}
         />
       </View>

@@ -1,6 +1,5 @@
 import {isOrderPaidFor, OrderState} from '@kelvo/model';
 import {useCallback} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {logFailure} from '../../api/logFailure';
 import {KelvoBanner} from '../../components/Banner';
@@ -9,6 +8,7 @@ import {Icon} from '../../components/Icon';
 import {KelvoText} from '../../components/KelvoText';
 import {OrderItems} from '../../components/OrderItems';
 import {OrderPatient} from '../../components/OrderPatient';
+import {t} from '../../i18n/i18n';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useCheckout} from '../../state/olderCheckout/CheckoutContext';
@@ -23,19 +23,18 @@ const styles = StyleSheet.create({
 
 /** The first step: loads the record that all others work from. */
 export function ReviewItems({route}: {route: {params: {id: string}}}) {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.reviewItems'});
   const {navigate} = useAppNavigation();
   const {checkoutDetails} = useCheckout().checkoutState;
   const {items, isLoading, tryAgain} = useOrderToCheckOut(route.params.id);
   return (
     <CheckoutStep
       progress="15%"
-      title={t('title')}
+      title={t('order:checkout.reviewItems.title')}
       isLoading={isLoading}
       tryAgain={tryAgain}
       footer={
         <Button.Primary
-          title={t('continueButtonTitle')}
+          title={t('order:checkout.reviewItems.continueButtonTitle')}
           handlePress={() => navigate('Checkout', {screen: 'EnterDeliveryAddress'})}
           testID="review-items-continue-button"
         />
@@ -45,14 +44,14 @@ export function ReviewItems({route}: {route: {params: {id: string}}}) {
       {checkoutDetails?.data.state === OrderState.ReadyToRedeliver && (
         <KelvoBanner variation="info">
           <KelvoText variation="title2" color={Colours.INFO_700}>
-            {t('weMissedYouBanner.title')}
+            {t('order:checkout.reviewItems.weMissedYouBanner.title')}
           </KelvoText>
           <KelvoText variation="body2" color={Colours.INFO_700}>
-            {t('weMissedYouBanner.subtitle')}
+            {t('order:checkout.reviewItems.weMissedYouBanner.subtitle')}
           </KelvoText>
         </KelvoBanner>
       )}
-      <KelvoText variation="title2">{t('subtitle')}</KelvoText>
+      <KelvoText variation="title2">{t('order:checkout.reviewItems.subtitle')}</KelvoText>
       <OrderPatient name={checkoutDetails?.meta.customer?.fullName} style={styles.panels} />
       {items && <OrderItems showCost items={items} titleVariation="title2" ItemIcon={Pill} style={styles.panels} />}
     </CheckoutStep>

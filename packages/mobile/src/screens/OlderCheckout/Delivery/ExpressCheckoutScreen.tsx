@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -7,6 +6,7 @@ import SvgExpressCheckout from '../../../assets/illustrations/SvgExpressCheckout
 import {Bold} from '../../../components/Bold';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
+import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
 import {tellCheckoutFailure} from '../../../state/olderCheckout/useStepSave';
@@ -54,7 +54,6 @@ function useAutoDeliveryOffer() {
 
 /** Offers that the pharmacy completes the patient's future orders by itself. */
 export function ExpressCheckoutScreen() {
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmPostal.expressCheckout'});
   const {isActivating, skip, handleActivateAutoDeliveryButtonPress} = useAutoDeliveryOffer();
   return (
     <CheckoutStep
@@ -62,14 +61,14 @@ export function ExpressCheckoutScreen() {
       footer={
         <>
           <Button.Primary
-            title={t('activateAutoDeliveryButtonText')}
+            title={t('order:checkout.orderSummary.confirmPostal.expressCheckout.activateAutoDeliveryButtonText')}
             disabled={isActivating}
             inProgress={isActivating}
             handlePress={handleActivateAutoDeliveryButtonPress}
             testID="activate-auto-delivery-button"
           />
           <Button.Secondary
-            title={t('skipButtonText')}
+            title={t('order:checkout.orderSummary.confirmPostal.expressCheckout.skipButtonText')}
             disabled={isActivating}
             handlePress={skip}
             testID="skip-for-now-button"
@@ -80,21 +79,23 @@ export function ExpressCheckoutScreen() {
       <SvgExpressCheckout size={184} style={styles.picture} />
       <View style={styles.title}>
         <KelvoText role="heading" variation="header1" testID="auto-delivery-title">
-          {t('title')}
+          {t('order:checkout.orderSummary.confirmPostal.expressCheckout.title')}
         </KelvoText>
         <View style={styles.pill}>
           <KelvoText variation="header2" color={Colours.WHITE}>
-            {t('new')}
+            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.new')}
           </KelvoText>
         </View>
       </View>
-      <KelvoText variation="body2">{t('bodyText1')}</KelvoText>
       <KelvoText variation="body2">
-        {t('bodyText2')}
-        <Bold>{t('bodyTextBold1')}</Bold>
-        {t('bodyText3')}
-        <Bold>{t('bodyTextBold2')}</Bold>
-        {t('bodyText4')}
+        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText1')}
+      </KelvoText>
+      <KelvoText variation="body2">
+        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText2')}
+        <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold1')}</Bold>
+        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText3')}
+        <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold2')}</Bold>
+        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText4')}
       </KelvoText>
     </CheckoutStep>
   );

@@ -1,6 +1,5 @@
 import type {TimeslotDay, TimeslotOption} from '@kelvo/model';
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
@@ -28,7 +27,6 @@ interface RealtimeConfirmTimeslotProps {
 /** When the courier comes: at a time of today, or on a day of the patient's choice. */
 export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
   const {isPreferredDay, freeDeliveryPromotion} = route.params;
-  const {t} = useTranslation('order', {keyPrefix: 'checkout.orderSummary.confirmRealtime'});
   const {height} = useWindowDimensions();
   const {deliveryOptions} = useCheckout().checkoutState.checkoutDetails?.data ?? {};
   const {isSaving, inProgress, ...step} = useRealtimeTimeslot(isPreferredDay);
@@ -41,14 +39,14 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
       footer={
         <>
           <Button.Primary
-            title={t('confirmTimeslotTitle')}
+            title={t('order:checkout.orderSummary.confirmRealtime.confirmTimeslotTitle')}
             disabled={inProgress || !step.timeslot}
             inProgress={inProgress}
             handlePress={step.handleConfirmDeliveryOptionPress}
             testID="realtime-confirm-timeslot-button"
           />
           <Button.Secondary
-            title={t('changeDeliveryMethodTitle')}
+            title={t('order:checkout.orderSummary.confirmRealtime.changeDeliveryMethodTitle')}
             disabled={isSaving}
             handlePress={step.handleChangeDeliveryMethod}
           />
@@ -57,14 +55,14 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
       testID="realtime-confirm-timeslot"
     >
       <DeliveryHeading
-        title={t(`${kind}Title`)}
+        title={t(`order:checkout.orderSummary.confirmRealtime.${kind}Title`)}
         option={step.pricedOption}
         freeDeliveryPromotion={freeDeliveryPromotion}
       />
       <KelvoText variation="body2" color={Colours.NAVY_500}>
-        {t(`${kind}Subtitle`)}
+        {t(`order:checkout.orderSummary.confirmRealtime.${kind}Subtitle`)}
       </KelvoText>
-      <KelvoText variation="title2">{t('timeslotTitle')}</KelvoText>
+      <KelvoText variation="title2">{t('order:checkout.orderSummary.confirmRealtime.timeslotTitle')}</KelvoText>
       <View {...(isSaving && outOfReach)} style={styles.choices}>
         <TimeslotPickers
           days={isPreferredDay ? step.days : []}
@@ -73,13 +71,15 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
           onDayChange={step.handleDeliveryDayChange}
           onTimeslotChange={step.handleTimeslotChange}
         />
-        <KelvoText variation="title2">{t('deliveryInstructionsTitle')}</KelvoText>
+        <KelvoText variation="title2">
+          {t('order:checkout.orderSummary.confirmRealtime.deliveryInstructionsTitle')}
+        </KelvoText>
         <TextInput
-          aria-label={t('deliveryInstructionsTitle')}
+          aria-label={t('order:checkout.orderSummary.confirmRealtime.deliveryInstructionsTitle')}
           multiline
           numberOfLines={4}
           autoCapitalize="sentences"
-          placeholder={t('deliveryInstructionsPlaceholder')}
+          placeholder={t('order:checkout.orderSummary.confirmRealtime.deliveryInstructionsPlaceholder')}
           placeholderTextColor={Colours.NAVY_300}
           value={step.selectedDeliveryInstructions}
           onChangeText={step.setSelectedDeliveryInstructions}
@@ -88,7 +88,7 @@ export function RealtimeConfirmTimeslot({route}: RealtimeConfirmTimeslotProps) {
         />
         <KelvoBanner variation="info">
           <KelvoText variation="body2" color={Colours.INFO_700}>
-            {t('orderInfo')}
+            {t('order:checkout.orderSummary.confirmRealtime.orderInfo')}
           </KelvoText>
         </KelvoBanner>
       </View>

@@ -1,9 +1,9 @@
 import type {ApplePayPaymentData} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
 import SvgApplePayMark from '../../../assets/illustrations/SvgApplePayMark';
 import {KelvoBanner} from '../../../components/Banner';
 import {KelvoText} from '../../../components/KelvoText';
+import {t} from '../../../i18n/i18n';
 import {applePay} from '../../../platform/applePay';
 import type {WalletRequest} from '../../../platform/wallet';
 import {useAppNavigation} from '../../../state/navigation/navigation';
@@ -30,7 +30,6 @@ const whole = (payment: ApplePayPaymentData) =>
 
 /** Shows only where the phone can pay in this way. */
 export function ApplePay({request, onPayment}: ApplePayProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'applePay'});
   const {navigate} = useAppNavigation();
   const isAvailable = useIsWalletAvailable(applePay);
   const {pay, hasFailed} = useWalletPayment({wallet: applePay, request, read: whole, onPayment});
@@ -49,10 +48,10 @@ export function ApplePay({request, onPayment}: ApplePayProps) {
       {hasFailed && (
         <KelvoBanner variation="error" testID="wallet-failure">
           <KelvoText role="alert" variation="body2" color={Colours.ERROR_900} style={styles.bold}>
-            {t('bannerTitle')}
+            {t('order:applePay.bannerTitle')}
           </KelvoText>
           <KelvoText variation="body2" color={Colours.ERROR_900}>
-            {`${t('bannerContent')} `}
+            {`${t('order:applePay.bannerContent')} `}
             <KelvoText
               role="link"
               variation="body2"
@@ -60,12 +59,12 @@ export function ApplePay({request, onPayment}: ApplePayProps) {
               onPress={() => navigate('More', {screen: 'Support'})}
               style={styles.link}
             >
-              {t('bannerSupportAction')}
+              {t('order:applePay.bannerSupportAction')}
             </KelvoText>
           </KelvoText>
         </KelvoBanner>
       )}
-      <OrDivider text={t('or')} />
+      <OrDivider text={t('order:applePay.or')} />
     </>
   );
 }

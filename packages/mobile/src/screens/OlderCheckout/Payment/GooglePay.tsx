@@ -1,8 +1,8 @@
 import type {GooglePayPaymentData} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {KelvoBanner} from '../../../components/Banner';
 import {KelvoText} from '../../../components/KelvoText';
 import {GooglePayButton} from '../../../components/wallets/GooglePayButton';
+import {t} from '../../../i18n/i18n';
 import {googlePay} from '../../../platform/googlePay';
 import type {WalletRequest} from '../../../platform/wallet';
 import {useIsWalletAvailable} from '../../../state/payment/useIsWalletAvailable';
@@ -24,21 +24,20 @@ function partsOf({rawToken = ''}: GooglePayPaymentData): GooglePayPaymentData | 
 
 /** Shows only where the phone can pay in this way. */
 export function GooglePay({request, onPayment}: GooglePayProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'googlePay'});
   const isAvailable = useIsWalletAvailable(googlePay);
   const {pay, hasFailed} = useWalletPayment({wallet: googlePay, request, read: partsOf, onPayment});
   if (!isAvailable) return null;
   return (
     <>
       <GooglePayButton onPress={pay} />
-      <OrDivider text={t('or')} />
+      <OrDivider text={t('order:googlePay.or')} />
       {hasFailed && (
         <KelvoBanner variation="error" testID="wallet-failure">
           <KelvoText role="alert" variation="title1" color={Colours.ERROR_900}>
-            {t('errorBanner.title')}
+            {t('order:googlePay.errorBanner.title')}
           </KelvoText>
           <KelvoText variation="body2" color={Colours.ERROR_900}>
-            {t('errorBanner.subtitle')}
+            {t('order:googlePay.errorBanner.subtitle')}
           </KelvoText>
         </KelvoBanner>
       )}

@@ -1,10 +1,10 @@
 import type {OrderDeliveryAttempt} from '@kelvo/model';
 import type {ReactNode} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Panel} from '../../../components/Panel';
+import {t} from '../../../i18n/i18n';
 import {formatFullAddress} from '../../../state/addresses/addressMappers';
 import {Sizing} from '../../../theme/sizing';
 
@@ -21,9 +21,8 @@ const styles = StyleSheet.create({
 });
 
 export function DeliveryAddress({deliveryAttempt: {addressObject}, children}: DeliveryAddressProps) {
-  const {t} = useTranslation('order');
   return (
-    <Panel title={t('orderDetails.deliveryAddress.title')} style={styles.panel}>
+    <Panel title={t('order:orderDetails.deliveryAddress.title')} style={styles.panel}>
       <View style={styles.row}>
         <Icon name="home" />
         <KelvoText variation="body1" style={styles.text}>

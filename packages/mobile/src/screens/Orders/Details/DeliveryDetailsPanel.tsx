@@ -1,11 +1,11 @@
 import type {OrderDeliveryAttempt} from '@kelvo/model';
 import {formatCost} from '@kelvo/utilities';
 import {type ReactNode, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Panel} from '../../../components/Panel';
+import {t} from '../../../i18n/i18n';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 
@@ -26,9 +26,8 @@ const styles = StyleSheet.create({
 
 /** All deliveries of an order, and what each one cost. */
 export function DeliveryDetailsPanel({deliveryAttempts}: {deliveryAttempts: OrderDeliveryAttempt[]}) {
-  const {t} = useTranslation('order');
   return (
-    <Panel title={t('orderDetails.deliveryDetails.title')} style={styles.panel}>
+    <Panel title={t('order:orderDetails.deliveryDetails.title')} style={styles.panel}>
       {[...deliveryAttempts]
         .sort((a, b) => a.deliveryAttemptNumber - b.deliveryAttemptNumber)
         .map(attempt => (
@@ -39,7 +38,6 @@ export function DeliveryDetailsPanel({deliveryAttempts}: {deliveryAttempts: Orde
 }
 
 function DeliverySelectPanel({deliveryAttempt}: {deliveryAttempt: OrderDeliveryAttempt}) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails'});
   const [isOpen, setIsOpen] = useState(false);
   const {deliveryAttemptNumber, methodText, address, cost} = deliveryAttempt;
   return (
@@ -47,24 +45,24 @@ function DeliverySelectPanel({deliveryAttempt}: {deliveryAttempt: OrderDeliveryA
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.head}>
         <Icon name="truck" size={18} />
         <KelvoText variation="title2" style={styles.title}>
-          {t('deliveryAttempt.prefix', {deliveryAttemptNumber})}
+          {t('order:orderDetails.deliveryAttempt.prefix', {deliveryAttemptNumber})}
         </KelvoText>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} />
       </Pressable>
       {isOpen && (
         <View style={styles.body}>
-          <Fact title={t('deliveryOption.title')}>
+          <Fact title={t('order:orderDetails.deliveryOption.title')}>
             <View style={styles.method}>
               <KelvoText variation="body2">{methodText}</KelvoText>
               <View style={styles.tag}>
-                <KelvoText variation="label">{t('zeroContactDelivery.title')}</KelvoText>
+                <KelvoText variation="label">{t('order:orderDetails.zeroContactDelivery.title')}</KelvoText>
               </View>
             </View>
           </Fact>
-          <Fact title={t('deliveryAddress.title')}>
+          <Fact title={t('order:orderDetails.deliveryAddress.title')}>
             <KelvoText variation="body2">{address}</KelvoText>
           </Fact>
-          <Fact title={t('deliveryCost.title')}>
+          <Fact title={t('order:orderDetails.deliveryCost.title')}>
             <KelvoText variation="body2">{formatCost(cost ?? 0)}</KelvoText>
           </Fact>
         </View>

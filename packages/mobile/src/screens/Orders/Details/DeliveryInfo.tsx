@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Bold} from '../../../components/Bold';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Panel} from '../../../components/Panel';
+import {t} from '../../../i18n/i18n';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 
@@ -25,18 +25,17 @@ const CODE_MARKER = '**Secure Delivery Code**';
 
 /** What the pharmacy wrote for this delivery. */
 export function DeliveryInfo({info, children}: DeliveryInfoProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails'});
   const codeText = (
     <>
-      {t('secureDeliveryCodeInfo.receive')}
-      <Bold>{t('secureDeliveryCodeInfo.secureDeliveryCode')}</Bold>
-      {t('secureDeliveryCodeInfo.or')}
-      <Bold>{t('secureDeliveryCodeInfo.photoId')}</Bold>
-      {t('secureDeliveryCodeInfo.readyToShow')}
+      {t('order:orderDetails.secureDeliveryCodeInfo.receive')}
+      <Bold>{t('order:orderDetails.secureDeliveryCodeInfo.secureDeliveryCode')}</Bold>
+      {t('order:orderDetails.secureDeliveryCodeInfo.or')}
+      <Bold>{t('order:orderDetails.secureDeliveryCodeInfo.photoId')}</Bold>
+      {t('order:orderDetails.secureDeliveryCodeInfo.readyToShow')}
     </>
   );
   return (
-    <Panel title={t('deliveryInfo.title')} style={styles.panel}>
+    <Panel title={t('order:orderDetails.deliveryInfo.title')} style={styles.panel}>
       {info.map((text, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two texts may be the same
         <View key={`${text}-${index}`} style={styles.row}>

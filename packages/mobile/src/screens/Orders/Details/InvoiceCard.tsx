@@ -1,4 +1,3 @@
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -6,6 +5,7 @@ import {Bold} from '../../../components/Bold';
 import {Button} from '../../../components/Button';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
+import {t} from '../../../i18n/i18n';
 import {fileDownload} from '../../../platform/fileDownload';
 import {showToast} from '../../../platform/toast';
 import {formatDateToDayMonthYear} from '../../../state/dates/deliveryDates';
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
 const DownloadIcon = () => <Icon name="download" size={20} color={Colours.TEAL_900} />;
 
 export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'invoicing.card'});
   const {orders, auth} = useStores();
 
   async function download() {
@@ -47,21 +46,24 @@ export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardPro
     const fail = (text1: string) => !session.isOver && showToast({type: 'error', text1});
     try {
       const isPermitted = await fileDownload.askPermission({
-        title: t('permissionTitle'),
-        message: t('permissionMessage'),
-        buttonNegative: t('permissionButtonCancel'),
-        buttonPositive: t('permissionButtonOk'),
+        title: t('order:invoicing.card.permissionTitle'),
+        message: t('order:invoicing.card.permissionMessage'),
+        buttonNegative: t('order:invoicing.card.permissionButtonCancel'),
+        buttonPositive: t('order:invoicing.card.permissionButtonOk'),
       });
       if (session.isOver) return;
       if (isPermitted) await orders.getInvoice(orderId, String(deliveryAttempt), await freshToken(auth));
-      else fail(t('failedStoragePermission'));
+      else fail(t('order:invoicing.card.failedStoragePermission'));
     } catch (error) {
       logFailure('Failed to download an invoice', error);
-      fail(t('errorProcessingInvoice'));
+      fail(t('order:invoicing.card.errorProcessingInvoice'));
     }
   }
 
-  const title = deliveryAttempt === 1 ? t('orderInvoice') : t('redeliveryInvoice', {number: deliveryAttempt - 1});
+  const title =
+    deliveryAttempt === 1
+      ? t('order:invoicing.card.orderInvoice')
+      : t('order:invoicing.card.redeliveryInvoice', {number: deliveryAttempt - 1});
   return (
     <View style={styles.card}>
       <Icon name="text-box-multiple-outline" />
@@ -70,11 +72,11 @@ export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardPro
           <Bold>{title}</Bold>
         </KelvoText>
         {issuedAt && (
-          <KelvoText variation="body2">{`${t('dateIssued')}: ${formatDateToDayMonthYear({date: issuedAt})}`}</KelvoText>
+          <KelvoText variation="body2">{`${t('order:invoicing.card.dateIssued')}: ${formatDateToDayMonthYear({date: issuedAt})}`}</KelvoText>
         )}
         <Button.Secondary
-          title={t('downloadButton')}
-          aria-label={`${t('downloadButton')} ${title}`}
+          title={t('order:invoicing.card.downloadButton')}
+          aria-label={`${t('order:invoicing.card.downloadButton')} ${title}`}
           Icon={DownloadIcon}
           containerStyle={styles.button}
           handlePress={download}

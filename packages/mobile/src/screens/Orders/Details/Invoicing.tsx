@@ -1,6 +1,5 @@
 import {getCustomerFullName, type PatientOrder} from '@kelvo/model';
 import {type ReactNode, useCallback} from 'react';
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -11,6 +10,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {ProviderTag} from '../../../components/ProviderTag';
 import {SafeView} from '../../../components/SafeView';
+import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
 /** The invoices of an order: one for each delivery. */
 export function Invoicing({route}: {route: {params: {id: string}}}) {
   const {id} = route.params;
-  const {t} = useTranslation('order', {keyPrefix: 'invoicing'});
   const {orders} = useStores();
   const {goBack, isFocused} = useAppNavigation();
 
@@ -42,16 +41,16 @@ export function Invoicing({route}: {route: {params: {id: string}}}) {
       return await orders.getDetail(id);
     } catch (error) {
       logFailure('Failed to load the order of the invoices', error);
-      if (isFocused()) showToast({type: 'error', text1: t('failedToLoad')});
+      if (isFocused()) showToast({type: 'error', text1: t('order:invoicing.failedToLoad')});
       return undefined;
     }
-  }, [orders, id, isFocused, t]);
+  }, [orders, id, isFocused]);
   const {status, value: order} = useAsync(load);
 
   const header = (
     <View style={styles.header}>
       <KelvoText role="heading" variation="header1" style={styles.title}>
-        {t('title')}
+        {t('order:invoicing.title')}
       </KelvoText>
       <CloseButton label="navigate back" onPress={goBack} style={styles.close} testID="close-invoices" />
     </View>

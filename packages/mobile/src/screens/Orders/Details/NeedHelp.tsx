@@ -1,5 +1,4 @@
 import {useEffect, useRef} from 'react';
-import {useTranslation} from 'react-i18next';
 import {type ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Bold} from '../../../components/Bold';
@@ -9,6 +8,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
 import {TextInput} from '../../../components/TextInput';
+import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
 import {useDesignSystem} from '../../../theme/DesignSystem';
@@ -39,7 +39,6 @@ const EmailIcon = () => <Icon name="email" size={20} color={Colours.TEAL_900} />
 /** Help from the pharmacists; for an order also the way to cancel it. */
 export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
   const id = route.params?.id;
-  const {t} = useTranslation('help', {keyPrefix: 'needHelp'});
   const {goBack} = useAppNavigation();
   const help = useOrderCancellation(id);
   const {isLoading, cancellationInProgress} = help;
@@ -53,27 +52,27 @@ export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
   return (
     <Page scrollRef={scrollRef} bodyStyle={styles.page} testID="need-help">
       <View style={styles.header}>
-        <DetailsHeader title={t('headerTitle')} onBack={goBack} />
+        <DetailsHeader title={t('help:needHelp.headerTitle')} onBack={goBack} />
       </View>
       <View style={[styles.section, !id && styles.fill]}>
-        <KelvoText variation="header2">{t('title')}</KelvoText>
+        <KelvoText variation="header2">{t('help:needHelp.title')}</KelvoText>
         <KelvoText variation="body1">
-          {`${t('callSubtitleOne')} `}
-          <Bold>{t('callSubtitleTwo')}</Bold>
+          {`${t('help:needHelp.callSubtitleOne')} `}
+          <Bold>{t('help:needHelp.callSubtitleTwo')}</Bold>
         </KelvoText>
         <Button.Secondary
-          title={t('callButtonTitle')}
+          title={t('help:needHelp.callButtonTitle')}
           Icon={PhoneIcon}
           containerStyle={styles.contact}
           handlePress={help.handleCallPharmacistPress}
           testID="call-pharmacist-button"
         />
-        <KelvoText variation="body1">{t('emailSubtitle')}</KelvoText>
+        <KelvoText variation="body1">{t('help:needHelp.emailSubtitle')}</KelvoText>
         <KelvoBanner variation="info">
-          <KelvoText variation="title2">{t('emailInfoText')}</KelvoText>
+          <KelvoText variation="title2">{t('help:needHelp.emailInfoText')}</KelvoText>
         </KelvoBanner>
         <Button.Secondary
-          title={t('emailButtonTitle')}
+          title={t('help:needHelp.emailButtonTitle')}
           Icon={EmailIcon}
           containerStyle={styles.contact}
           handlePress={help.handleEmailPress}
@@ -82,13 +81,13 @@ export function NeedHelp({route}: {route: {params?: {id?: string}}}) {
       </View>
       {id && (
         <View style={[styles.section, cancellationInProgress && styles.roomForReasons]}>
-          <KelvoText variation="header2">{t('cancelOrderTitle')}</KelvoText>
-          <KelvoText variation="body1">{t('cancelOrderSubtitle')}</KelvoText>
+          <KelvoText variation="header2">{t('help:needHelp.cancelOrderTitle')}</KelvoText>
+          <KelvoText variation="body1">{t('help:needHelp.cancelOrderSubtitle')}</KelvoText>
           {cancellationInProgress ? (
             <CancellationForm {...help} />
           ) : (
             <Button.Primary
-              title={t('cancelOrderButtonTitle')}
+              title={t('help:needHelp.cancelOrderButtonTitle')}
               containerStyle={styles.cancel}
               handlePress={help.toggleCancellationRequest}
               testID="start-cancellation-request-button"
@@ -113,17 +112,16 @@ function CancellationForm({
   handleCancelOrder,
   toggleCancellationRequest,
 }: ReturnType<typeof useOrderCancellation>) {
-  const {t} = useTranslation('help', {keyPrefix: 'needHelp'});
   const {height} = useWindowDimensions();
   const {textStyles} = useDesignSystem();
   return (
     <View style={styles.form} testID="cancellation-in-progress">
       <View style={styles.reasons}>
         <KelvoText variation="title2" style={styles.reasonTitle}>
-          {t('cancellationSubtitle')}
+          {t('help:needHelp.cancellationSubtitle')}
         </KelvoText>
         <FilterDropdown
-          label={t('cancellationSubtitle')}
+          label={t('help:needHelp.cancellationSubtitle')}
           open={isReasonListOpen}
           setOpen={setIsReasonListOpen}
           currentValue={reasonId ?? ''}
@@ -141,7 +139,7 @@ function CancellationForm({
           multiline
           numberOfLines={4}
           maxLength={400}
-          label={t('requiresNote')}
+          label={t('help:needHelp.requiresNote')}
           labelStyle={textStyles.title2}
           value={reasonNote}
           onChangeText={setReasonNote}
@@ -152,7 +150,7 @@ function CancellationForm({
         />
       )}
       <Button.Primary
-        title={t('sendCancellationRequest')}
+        title={t('help:needHelp.sendCancellationRequest')}
         containerStyle={styles.cancel}
         disabled={!reasonDetails || cancelOrderInProgress}
         disabledStyle={styles.cancelDisabled}
@@ -160,7 +158,7 @@ function CancellationForm({
         testID="send-cancellation-request-button"
       />
       <Button.Secondary
-        title={t('cancelRequest')}
+        title={t('help:needHelp.cancelRequest')}
         disabled={cancelOrderInProgress}
         handlePress={toggleCancellationRequest}
         testID="still-want-my-order-button"

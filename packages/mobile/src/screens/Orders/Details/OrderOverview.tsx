@@ -7,7 +7,6 @@ import {
   OrderState,
 } from '@kelvo/model';
 import type {ComponentType} from 'react';
-import {useTranslation} from 'react-i18next';
 import {type ColorValue, StyleSheet, View} from 'react-native';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import SvgDeliveryAttempted from '../../../assets/illustrations/SvgDeliveryAttempted';
@@ -128,7 +127,6 @@ type OrderOverviewProps = {
 
 /** Where a placed order stands, at one glance. */
 export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus}: OrderOverviewProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const {state, number} = orderDetails;
   const {title, colour, hasCode, isOver} = overviews[toShownState(state)];
   const isDelivered = state === OrderState.Delivered;
@@ -151,11 +149,11 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
         {(isOnTheWay && deliveryDetails?.overviewDeliveryTitle) || title?.()}
       </KelvoText>
       {state === OrderState.OnHold ? (
-        <KelvoText variation="body1">{t('onHold')}</KelvoText>
+        <KelvoText variation="body1">{t('order:orderDetails.overview.onHold')}</KelvoText>
       ) : (
         <View style={styles.number}>
           <KelvoText variation="label" color={Colours.NAVY_400}>
-            {t('orderNumber', {number})}
+            {t('order:orderDetails.overview.orderNumber', {number})}
           </KelvoText>
         </View>
       )}
@@ -175,14 +173,17 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
 
 /** Leads to the carrier's own page where the app has no map. */
 function OrderTrackingLink({type, postalTrackingUrl, trackingUrl, realtimeTracking}: OrderDeliveryAttempt) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const isPostal = type === DeliveryCategory.Postal;
   const url = isPostal ? postalTrackingUrl : !realtimeTracking && trackingUrl;
   if (!url) return null;
   return (
     <View style={styles.block}>
-      {!isPostal && <KelvoText variation="body1">{t('noTrackingMap')}</KelvoText>}
-      <Button.Primary title={t('trackParcel')} onPress={() => openIfPossible(url)} testID="track-parcel-button" />
+      {!isPostal && <KelvoText variation="body1">{t('order:orderDetails.overview.noTrackingMap')}</KelvoText>}
+      <Button.Primary
+        title={t('order:orderDetails.overview.trackParcel')}
+        onPress={() => openIfPossible(url)}
+        testID="track-parcel-button"
+      />
     </View>
   );
 }
@@ -193,7 +194,6 @@ function Timeslot({
   deliveryDetails: {deliveryTimeslot, isRealtime},
   autoOrderingStatus,
 }: Required<OrderOverviewProps>) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.overview'});
   const hasAutoDelivery = useFeatureFlags().activeFlags[FeatureFlags.AutoCheckoutToggles];
   const isMissed = state === OrderState.DeliveryReturned;
   const isDelivered = state === OrderState.Delivered;
@@ -206,7 +206,13 @@ function Timeslot({
           {/* What has arrived is no estimate any more. */}
           {!isDelivered && (
             <KelvoText variation="title2">
-              {t(isMissed ? 'deliveryFailedTimeslot' : isRealtime ? 'timeslot' : 'estimatedDelivery')}
+              {t(
+                isMissed
+                  ? 'order:orderDetails.overview.deliveryFailedTimeslot'
+                  : isRealtime
+                    ? 'order:orderDetails.overview.timeslot'
+                    : 'order:orderDetails.overview.estimatedDelivery',
+              )}
             </KelvoText>
           )}
           <View style={styles.row}>
@@ -219,7 +225,7 @@ function Timeslot({
       )}
       {isMissed && (
         <KelvoBanner variation="info">
-          <KelvoText variation="body2">{t('deliveryFailedInfo')}</KelvoText>
+          <KelvoText variation="body2">{t('order:orderDetails.overview.deliveryFailedInfo')}</KelvoText>
         </KelvoBanner>
       )}
       {hasAutoDelivery && isExpressCheckoutEligible && isGuest === false && autoOrderingStatus && (
@@ -229,8 +235,8 @@ function Timeslot({
       )}
       {!isMissed && !isDelivered && (
         <KelvoBanner variation="info">
-          <KelvoText variation="title2">{t('missDelivery.title')}</KelvoText>
-          <KelvoText variation="body2">{t('missDelivery.subtitle')}</KelvoText>
+          <KelvoText variation="title2">{t('order:orderDetails.overview.missDelivery.title')}</KelvoText>
+          <KelvoText variation="body2">{t('order:orderDetails.overview.missDelivery.subtitle')}</KelvoText>
         </KelvoBanner>
       )}
     </View>

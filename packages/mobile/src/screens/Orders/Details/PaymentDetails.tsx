@@ -1,5 +1,4 @@
 import {getFriendlyCardScheme, isOrderPaidFor, type OrderCheckoutData, PaymentWalletType} from '@kelvo/model';
-import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import SvgApplePayMark from '../../../assets/illustrations/SvgApplePayMark';
 import SvgGooglePlayPayment from '../../../assets/illustrations/SvgGooglePlayPayment';
@@ -10,6 +9,7 @@ import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {OrderSummary} from '../../../components/OrderSummary';
 import {Panel} from '../../../components/Panel';
+import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {getCardScheme} from '../../../state/payment/paymentCards';
 import {Colours} from '../../../theme/colours';
@@ -36,11 +36,10 @@ const InvoicesIcon = () => <Icon name="text-box-multiple-outline" size={20} colo
 
 /** How an order was paid for, and what it cost. */
 export function PaymentDetails({orderCheckoutData, isInvoicingEnabled = false}: PaymentDetailsProps) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.paymentDetails'});
   const {navigate} = useAppNavigation();
   const {id, state, paidWith, summary, totalCost} = orderCheckoutData;
   return (
-    <Panel title={t('title')} style={styles.panel}>
+    <Panel title={t('order:orderDetails.paymentDetails.title')} style={styles.panel}>
       {paidWith?.lastFourDigits && (
         <KelvoBanner hideLogo variation="info" style={styles.paidWith}>
           <PaidWith {...paidWith} />
@@ -50,7 +49,7 @@ export function PaymentDetails({orderCheckoutData, isInvoicingEnabled = false}: 
       {isInvoicingEnabled && isOrderPaidFor(state) && (
         <View style={styles.invoices}>
           <Button.Primary
-            title={t('invoicingButton')}
+            title={t('order:orderDetails.paymentDetails.invoicingButton')}
             Icon={InvoicesIcon}
             containerStyle={styles.button}
             handlePress={() => navigate('Order', {screen: 'Invoicing', params: {id}})}
@@ -63,12 +62,11 @@ export function PaymentDetails({orderCheckoutData, isInvoicingEnabled = false}: 
 }
 
 function PaidWith({cardScheme, lastFourDigits, walletType}: NonNullable<OrderCheckoutData['paidWith']>) {
-  const {t} = useTranslation('order', {keyPrefix: 'orderDetails.paymentDetails'});
   if (walletType === PaymentWalletType.ApplePay) {
     return (
       <>
         <SvgApplePayMark style={styles.applePay} />
-        <KelvoText variation="label">{t('applePay')}</KelvoText>
+        <KelvoText variation="label">{t('order:orderDetails.paymentDetails.applePay')}</KelvoText>
       </>
     );
   }

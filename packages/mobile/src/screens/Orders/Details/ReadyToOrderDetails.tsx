@@ -8,7 +8,6 @@ import {
   OrderState,
 } from '@kelvo/model';
 import {useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {FreeDeliveryBanner} from '../../../components/FreeDeliveryBanner';
@@ -19,6 +18,7 @@ import {OrderItems} from '../../../components/OrderItems';
 import {OrderPatient} from '../../../components/OrderPatient';
 import {Panel} from '../../../components/Panel';
 import {SafeView} from '../../../components/SafeView';
+import {t} from '../../../i18n/i18n';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -54,14 +54,13 @@ export function ReadyToOrderDetails({
   handleBackPress,
   freeDeliveryPromotion,
 }: ReadyToOrderDetailsProps) {
-  const {t} = useTranslation('order');
   const {navigate} = useAppNavigation();
   const {height} = useWindowDimensions();
   const [isOfferExplained, setIsOfferExplained] = useState(false);
 
   const {id, number, state, prescriber, items, repeatRequestId} = order;
   const isFirstTime = state === OrderState.ReadyToOrder;
-  const title = t(isFirstTime ? 'orders.states.readyToOrder' : 'orders.states.readyToRedeliver');
+  const title = t(isFirstTime ? 'order:orders.states.readyToOrder' : 'order:orders.states.readyToRedeliver');
   const attempt = order.deliveryAttempts?.at(0);
   const attemptedDate =
     attempt &&
@@ -74,7 +73,9 @@ export function ReadyToOrderDetails({
   const freeDeliveries =
     isFirstTime && isForNhs && freeDeliveryPromotion ? countRemainingUses(freeDeliveryPromotion) : 0;
 
-  const fromPrescriber = t('orderDetails.readyToOrder.overviewReadyToOrder', {prescriber: prescriber?.name ?? ''});
+  const fromPrescriber = t('order:orderDetails.readyToOrder.overviewReadyToOrder', {
+    prescriber: prescriber?.name ?? '',
+  });
 
   const schedule = () => navigate('Checkout', {screen: 'ReviewItems', params: {id}});
   const closeOffer = () => setIsOfferExplained(false);
@@ -88,7 +89,7 @@ export function ReadyToOrderDetails({
         <Panel style={styles.overview} testID="ready-to-order-details">
           {!isFirstTime && (
             <KelvoText variation="label" color={Colours.NAVY_400}>
-              {t('orderDetails.overview.orderNumber', {number})}
+              {t('order:orderDetails.overview.orderNumber', {number})}
             </KelvoText>
           )}
           <KelvoText variation="header1">{title}</KelvoText>
@@ -96,7 +97,7 @@ export function ReadyToOrderDetails({
             <KelvoBanner variation="success">
               <KelvoText variation="body2">
                 {repeatRequestId
-                  ? t('orderDetails.readyToOrder.overviewGpApproval')
+                  ? t('order:orderDetails.readyToOrder.overviewGpApproval')
                   : // Without a name it is just "your prescription".
                     fromPrescriber.replace('  ', ' ')}
               </KelvoText>
@@ -110,8 +111,8 @@ export function ReadyToOrderDetails({
               <KelvoText variation="title1">
                 {t(
                   isFirstTime
-                    ? 'orderDetails.readyToOrder.attemptedDeliverySubtitle'
-                    : 'orderDetails.readyToOrder.rescheduleDeliverySubtitle',
+                    ? 'order:orderDetails.readyToOrder.attemptedDeliverySubtitle'
+                    : 'order:orderDetails.readyToOrder.rescheduleDeliverySubtitle',
                 )}
               </KelvoText>
               <View style={styles.date}>
@@ -138,10 +139,12 @@ export function ReadyToOrderDetails({
       </ScrollView>
       <OrderFooterActions
         primaryActionTitle={t(
-          isFirstTime ? 'orderDetails.footerActions.scheduleDelivery' : 'orderDetails.footerActions.rescheduleDelivery',
+          isFirstTime
+            ? 'order:orderDetails.footerActions.scheduleDelivery'
+            : 'order:orderDetails.footerActions.rescheduleDelivery',
         )}
         handlePrimaryActionPress={schedule}
-        secondaryActionTitle={t('orderDetails.footerActions.needHelp')}
+        secondaryActionTitle={t('order:orderDetails.footerActions.needHelp')}
         handleSecondaryActionPress={() => navigate('Order', {screen: 'Cancellation', params: {id}})}
       />
       <FreeDeliveryPromotionModal
