@@ -112,7 +112,7 @@ export function useOrderRequestCancellation(
 ) {
   const {checkout} = useStores();
   const {fetchOrders} = useOrders();
-  const {navigate} = useAppNavigation();
+  const {navigate, isFocused} = useAppNavigation();
   const queries = useQueryClient();
 
   const {mutateAsync, isPending} = useMutation({
@@ -125,7 +125,8 @@ export function useOrderRequestCancellation(
       // As it is remembered, its details would open the checkout again.
       void queries.resetQueries({queryKey: [ServerStateQueryKeys.PatientOrder, orderId]});
       onSuccess?.();
-      navigate('Main', {screen: 'OrdersMain'});
+      // Whoever has gone on meanwhile stays where they are.
+      if (isFocused()) navigate('Main', {screen: 'OrdersMain'});
     },
     onError: () => showToast({type: 'error', text1: "Cancellation couldn't be requested. Please try again"}),
   });
