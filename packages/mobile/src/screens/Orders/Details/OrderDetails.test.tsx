@@ -50,6 +50,19 @@ test('the courier is on a map only while the service that draws it can be reache
   ]);
 });
 
+test('a courier whose place nobody knows is followed on their own page', async () => {
+  const order = pharmacy.person('every-delivery').orders.find(({id}) => id === 'courier-with-map');
+  const [attempt] = order?.attempts ?? [];
+  Object.assign(attempt, {
+    realtimeTracking: {...attempt.realtimeTracking, courierLocation: null},
+    trackingUrl: 'http://localhost:4010/dev/courier',
+  });
+  await signIn('every-delivery');
+  await open('courier-with-map');
+  await screen.findByText('Track your parcel');
+  expect(screen.queryByTestId('track-order-map')).toBeNull();
+});
+
 const CODE = 'Secure delivery code';
 const TRACK = 'Track your parcel';
 const MISSED = 'What happens if I miss this delivery?';

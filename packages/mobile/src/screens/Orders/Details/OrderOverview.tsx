@@ -174,7 +174,10 @@ export function OrderOverview({orderDetails, deliveryDetails, autoOrderingStatus
 /** Leads to the carrier's own page where the app has no map. */
 function OrderTrackingLink({type, postalTrackingUrl, trackingUrl, realtimeTracking}: OrderDeliveryAttempt) {
   const isPostal = type === DeliveryCategory.Postal;
-  const url = isPostal ? postalTrackingUrl : !realtimeTracking && trackingUrl;
+  // Without all of these there is no map.
+  const {courierLocation, fromLocation, toLocation} = realtimeTracking ?? {};
+  const hasMap = courierLocation && fromLocation && toLocation;
+  const url = isPostal ? postalTrackingUrl : !hasMap && trackingUrl;
   if (!url) return null;
   return (
     <View style={styles.block}>
