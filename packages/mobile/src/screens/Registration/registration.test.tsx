@@ -152,6 +152,7 @@ describe('a home address', () => {
     await press('suggested-address-0');
     await screen.findByRole('progressbar');
     fail();
+    await screen.findByText('Something went wrong');
     await press('suggested-address-1');
     await screen.findByTestId('confirm-home-address-modal');
     await press('select-address-modal-confirm-button');

@@ -2,6 +2,8 @@ import {useRef, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import type {ServiceableAddress} from '../../../api/orderStore';
 import {useStores} from '../../../api/StoresContext';
+import {t} from '../../../i18n/i18n';
+import {showToast} from '../../../platform/toast';
 import {mapServiceableAddress} from '../../../state/addresses/addressMappers';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 
@@ -30,6 +32,8 @@ export function useDeliveryCheck() {
       if (!isLatest()) return;
       setIsServiceable(undefined);
       setIsVisible(false);
+      // The pharmacy may have refused a mistyped postcode: else a press would seem to do nothing.
+      if (isFocused()) showToast({type: 'warning', text1: t('general:somethingWentWrong.title')});
     }
   }
 
