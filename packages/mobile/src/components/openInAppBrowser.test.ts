@@ -25,3 +25,17 @@ test('a failure tells its words alone', async () => {
   await expect(openInAppBrowser(page)).rejects.toEqual(new Error('No browser'));
   await expect(openInAppBrowser(page)).rejects.not.toHaveProperty('request');
 });
+
+test('no second page opens over the first', async () => {
+  let close = () => {};
+  const open = jest.spyOn(inAppBrowser, 'open').mockImplementation(() => new Promise(resolve => (close = resolve)));
+  const first = openInAppBrowser(page);
+  await openInAppBrowser('https://example.com/clinic');
+  close();
+  await first;
+  expect(open.mock.calls).toEqual([[page, expect.anything()]]);
+  openInAppBrowser(page);
+  await Promise.resolve();
+  expect(open).toHaveBeenCalledTimes(2);
+  close();
+});
