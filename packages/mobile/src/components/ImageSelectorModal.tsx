@@ -10,6 +10,7 @@ import {Sizing} from '../theme/sizing';
 import {Button} from './Button';
 import {Sheet} from './Sheet';
 import {SheetHeader} from './SheetHeader';
+import {holdSheets} from './sheetTurns';
 import {useStepAside} from './useStepAside';
 
 type ImageSelectorModalProps = {
@@ -33,9 +34,11 @@ export function ImageSelectorModal({isOpen, onClose, title, children, testID}: I
   const {stepAsideFor, ...sheet} = useStepAside(isOpen);
 
   async function takeOver(pick: () => Promise<Photo | undefined>) {
+    // Something may fail meanwhile, and an iPhone couldn't tell of it beneath the camera.
+    const letSheetsShow = holdSheets();
     try {
       // The camera can stay open for longer than the patient stays signed in.
-      const photo = await unlessOver(pick());
+      const photo = await unlessOver(pick().finally(letSheetsShow));
       if (!photo?.uri) return;
       dispatchProfile({type: ProfileReducerActionType.setExemptionPhotoEvidence, payload: photo});
       onClose();

@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import type {PropsWithChildren, ReactElement} from 'react';
+import {type PropsWithChildren, type ReactElement, useState} from 'react';
 import {AppState, openApp} from '../../testing/AppState';
 import {pharmacy} from '../../testing/pharmacy';
 import {GeneralStack} from '../app/GeneralStack';
@@ -172,6 +172,31 @@ describe('photo evidence', () => {
     expect(close).not.toHaveBeenCalled();
     camera.mockRestore();
   });
+});
+
+test('a sheet that comes while the camera is open waits until that has gone', async () => {
+  let fail = () => {};
+  function Screen() {
+    const [hasFailed, setHasFailed] = useState(false);
+    fail = () => setHasFailed(true);
+    return (
+      <>
+        <ImageSelectorModal {...common} />
+        <DeleteAddressModal {...common} isOpen={hasFailed} addressId="" />
+      </>
+    );
+  }
+  await open(<Screen />);
+  let cancel = () => {};
+  const camera = jest
+    .spyOn(imagePicker, 'takePhoto')
+    .mockReturnValue(new Promise(resolve => (cancel = () => resolve(undefined))));
+  await press('Take photo');
+  act(() => fail());
+  expect(screen.queryByText('Delete this address')).toBeNull();
+  await act(async () => cancel());
+  expect(screen.getByText('Delete this address')).toBeVisible();
+  camera.mockRestore();
 });
 
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 60 * 60 * 1000).toISOString();
