@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {type PropsWithChildren, type ReactElement, useState} from 'react';
+import {type PropsWithChildren, type ReactElement, useEffect, useState} from 'react';
 import {AppState, openApp} from '../../testing/AppState';
 import {pharmacy} from '../../testing/pharmacy';
 import {GeneralStack} from '../app/GeneralStack';
@@ -174,19 +174,22 @@ describe('photo evidence', () => {
   });
 });
 
-test('a sheet that comes while the camera is open waits until that has gone', async () => {
-  let fail = () => {};
-  function Screen() {
-    const [hasFailed, setHasFailed] = useState(false);
+let fail = () => {};
+function SelectorAndFailure() {
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
     fail = () => setHasFailed(true);
-    return (
-      <>
-        <ImageSelectorModal {...common} />
-        <DeleteAddressModal {...common} isOpen={hasFailed} addressId="" />
-      </>
-    );
-  }
-  await open(<Screen />);
+  }, []);
+  return (
+    <>
+      <ImageSelectorModal {...common} />
+      <DeleteAddressModal {...common} isOpen={hasFailed} addressId="" />
+    </>
+  );
+}
+
+test('a sheet that comes while the camera is open waits until that has gone', async () => {
+  await open(<SelectorAndFailure />);
   let cancel = () => {};
   const camera = jest
     .spyOn(imagePicker, 'takePhoto')
