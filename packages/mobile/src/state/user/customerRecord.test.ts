@@ -1,5 +1,5 @@
 import {singleElement} from '@kelvo/model';
-import {act} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
 import {openApp} from '../../../testing/AppState';
 import {pharmacy} from '../../../testing/pharmacy';
 
@@ -18,4 +18,18 @@ test('when the answers to two changes cross, the record is as the pharmacy holds
     await first;
   });
   expect(app.now.userState.customer?.mobile).toBe('+447700900222');
+});
+
+test('whoever has asked for the record gets it, also when a later answer lands first', async () => {
+  const app = openApp(() => undefined);
+  await app.signIn('regular');
+  const asked = pharmacy.received('GET /customers/me/consent').length;
+  const answer = pharmacy.hold('GET /customers/me/consent');
+  const first = app.now.readCustomer();
+  await waitFor(() => expect(pharmacy.received('GET /customers/me/consent')).toHaveLength(asked + 1));
+
+  Object.assign(Object(pharmacy.person('regular').customer), {mobile: '+447700900222'});
+  await act(() => app.now.getCurrentStatus());
+  answer();
+  expect(await first).toMatchObject({mobile: '+447700900222'});
 });

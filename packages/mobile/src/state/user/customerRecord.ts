@@ -34,8 +34,13 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
   let settled = 0;
 
   async function readCustomer() {
-    const answer = await newest.load(() => store.getCustomerWithLatestConsent());
-    if (!answer) return undefined;
+    let read: Customer | undefined;
+    const answer = await newest.load(async () => {
+      read = await store.getCustomerWithLatestConsent();
+      return read;
+    });
+    // Where a later answer has landed first, the record that is held is the newer one.
+    if (!answer) return read && held.customer();
     // An unchanged record stays the same object, and what hangs on it stands still.
     const customer = replaceEqualDeep(held.customer(), answer);
     held.replace(customer);
