@@ -312,6 +312,34 @@ test('whoever has followed a notification meanwhile finds the placed order on th
   await seeOrderPlaced();
 });
 
+test('whoever is told elsewhere that the delivery is gone chooses another one on their return', async () => {
+  const {confirmTwice} = await openSummary('a saved card');
+  const answer = pharmacy.hold(COMMIT);
+  await confirmTwice();
+  act(() => appNavigation.dispatch(goTo('More', {screen: 'Support'})));
+  pharmacy.records.deliveryOptions = pharmacy.records.deliveryOptions.filter(({id}) => /tracked/.test(id));
+  const reads = pharmacy.received('GET /orders/:id').length;
+  answer();
+  await waitFor(() => expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads + 1));
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await seeRoute('Support');
+  act(() => appNavigation.goBack());
+  await seeRoute('DeliveryMethod');
+});
+
+test('whoever has opened another order meanwhile stays with that one', async () => {
+  const {confirmTwice} = await openSummary('a saved card');
+  const fail = pharmacy.hold(COMMIT, {offline: true});
+  await confirmTwice();
+  const open = pharmacy.hold('GET /orders/:id/checkout');
+  const params = {id: 'regular-ready_to_redeliver'};
+  act(() => appNavigation.dispatch(goTo('Checkout', {screen: 'ReviewItems', params})));
+  fail();
+  await screen.findByText(FAILURE);
+  open();
+  await screen.findByText(/^We’re sorry\. Our delivery partner/);
+});
+
 test.each([true, false])('feedback is asked for only where that is switched on: %s', async isOn => {
   pharmacy.records.flags = {[FeatureFlags.InAppReviews]: isOn};
   Object.assign(pharmacy.person('regular').customer ?? {}, {feedbackModalLastSeen: undefined});

@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {countRemainingUses, findFreeDeliveries} from '@kelvo/model';
-import {createContext, type PropsWithChildren, useEffect, useEffectEvent, useMemo} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {createContext, type PropsWithChildren, useEffect, useEffectEvent, useMemo, useRef} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {useProvided} from '../../api/useProvided';
 import {useAppNavigation} from '../navigation/navigation';
@@ -47,12 +48,16 @@ export const useCheckout = () => useProvided(CheckoutContext, 'Checkout');
 
 /** Brings the patient back to the step that the pharmacy didn't accept. */
 function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
-  const {navigate, isFocused} = useAppNavigation();
+  const {navigate} = useAppNavigation();
+  // Whoever reads the help meanwhile isn't moved before their return.
+  const isShown = useIsFocused();
+  const errors = checkoutDetails?.errors;
+  const followed = useRef<typeof errors>(undefined);
 
   const route = useEffectEvent(() => {
-    // Whoever reads the help meanwhile isn't moved.
-    if (!isFocused()) return;
-    const errors = checkoutDetails?.errors;
+    // Each answer counts once: a card entered or deleted since then must not lead back to the payment that it mends.
+    if (followed.current === errors) return;
+    followed.current = errors;
     const screen = stepToMend(errors);
     if (screen === 'EnterPayment') {
       const hasSavedCards = Boolean(checkoutDetails?.data.savedCards?.cards?.length);
@@ -65,9 +70,10 @@ function useErrorRouting({checkoutDetails, paymentDetails}: CheckoutState) {
     }
   });
 
-  // Each answer counts once: a card entered or deleted since then must not lead back to the payment that it mends.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pharmacy's errors are what triggers
-  useEffect(() => route(), [checkoutDetails?.errors]);
+  useEffect(() => {
+    if (isShown) route();
+  }, [isShown, errors]);
 }
 
 function useFreeDelivery(dispatchCheckout: CheckoutValue['dispatchCheckout']) {

@@ -1,5 +1,5 @@
 import type {OrderCheckoutState} from '@kelvo/model';
-import {useMemo, useState} from 'react';
+import {useMemo, useRef, useState} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {NewestAnswer} from '../async/newestAnswer';
@@ -26,23 +26,33 @@ export function useCheckoutRecord(change: (action: CheckoutAction) => void): Che
   const {orders} = useStores();
   const [newest] = useState(() => new NewestAnswer<OrderCheckoutState>());
   const [isSaving, setIsSaving] = useState(false);
+  /** The order whose first record is on its way. */
+  const opening = useRef<string>(undefined);
 
   const operations = useMemo(() => {
-    async function load(orderId: string, opensOrder: boolean) {
+    /** A link has opened another order meanwhile: this one would lead the patient away from it. */
+    const isLeft = (orderId: string) => opening.current !== undefined && opening.current !== orderId;
+
+    async function load(orderId: string) {
+      if (isLeft(orderId)) return undefined;
       const payload = await newest.load(() => orders.getCheckoutState(orderId));
-      if (payload) change({type: CheckoutActionTypes.SetCheckoutDetails, payload, opensOrder});
+      if (!payload || isLeft(orderId)) return payload;
+      const opensOrder = opening.current === orderId;
+      opening.current = undefined;
+      change({type: CheckoutActionTypes.SetCheckoutDetails, payload, opensOrder});
       return payload;
     }
 
     function dispatchCheckout(action: CheckoutAction) {
       const {SetCheckoutDetails, DeleteSavedCard} = CheckoutActionTypes;
+      if (action.type === SetCheckoutDetails && isLeft(action.payload.data.id)) return;
       if (action.type === SetCheckoutDetails || action.type === DeleteSavedCard) newest.noteChange();
       change(action);
     }
 
     async function fetchCheckoutDetails(orderId: string) {
       try {
-        await load(orderId, false);
+        await load(orderId);
       } catch (error) {
         logFailure('Failed to fetch checkout state', error);
       }
@@ -50,7 +60,10 @@ export function useCheckoutRecord(change: (action: CheckoutAction) => void): Che
 
     return {
       dispatchCheckout,
-      openCheckout: (orderId: string) => load(orderId, true),
+      openCheckout(orderId: string) {
+        opening.current = orderId;
+        return load(orderId);
+      },
       fetchCheckoutDetails,
       async saveCheckout(orderId: string, send: () => Promise<OrderCheckoutState>) {
         setIsSaving(true);
