@@ -5,6 +5,7 @@ import {press, type} from '../../../testing/hand';
 import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {testChanges} from '../../../testing/recordChanges';
+import {SkeletonLoad} from '../../components/SkeletonLoad';
 import {imagePickerStandIn} from '../../platform/imagePicker';
 import {appNavigation, goTo, type Place} from '../../state/navigation/navigation';
 
@@ -171,11 +172,15 @@ test('another photo shows in place of the old one, which goes with its exemption
   fireEvent(photo.findByProps({resizeMode: 'contain'}), 'load');
   await press('update-evidence-button');
   fireEvent.press(await screen.findByText('Choose existing'));
-  const {length} = pharmacy.received(LINK);
+  const answer = pharmacy.hold(LINK);
   pharmacy.next(UPLOAD, {status: 200, body: singleElement({exemptionEvidenceFileId})});
   await press('upload-evidence-button');
   await seeRoute('MedicalInfo');
-  await waitFor(() => expect(pharmacy.received(LINK).length).toBeGreaterThan(length));
+  const preview = screen.getByTestId('exemption-photo-evidence-preview');
+  await waitFor(() => expect(preview.findAllByType(SkeletonLoad)).toHaveLength(1));
+  expect(screen.queryByTestId('exemption-evidence-image')).toBeNull();
+  await act(async () => answer());
+  await screen.findByTestId('exemption-evidence-image');
 
   await press('nhs-exemption-status');
   await press('paid-exemption');

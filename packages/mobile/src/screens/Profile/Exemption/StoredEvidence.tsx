@@ -83,7 +83,7 @@ export function StoredEvidence({customer, isCut, onUpdate}: StoredEvidenceProps)
               />
             </Pressable>
           )}
-          {!isShown && <SkeletonLoad style={[styles.placeholder, {height: height / 4}]} />}
+          {!(link && isShown) && <SkeletonLoad style={[styles.placeholder, {height: height / 4}]} />}
         </View>
       )}
       {(isShown || hasFailed) && (
