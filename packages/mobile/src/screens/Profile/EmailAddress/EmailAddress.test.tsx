@@ -129,10 +129,18 @@ test('the details show a new address as soon as it is confirmed, and nothing to 
 
   Object.assign(customer ?? {}, {email: NEW, updatedEmailAddress: null});
   pharmacy.next('GET /customers/me/consent', {status: 500});
-  act(() => appNavigation.dispatch(goTo('Profile', {screen: 'PersonalDetails', params: {emailUpdated: true}})));
+  const followLink = () =>
+    act(() => appNavigation.dispatch(goTo('Profile', {screen: 'PersonalDetails', params: {emailUpdated: true}})));
+  followLink();
   await screen.findByText('Email address successfully updated.');
   fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText(NEW);
   expect(screen.queryByText('Verify')).toBeNull();
   await waitFor(() => expect(app.now.userState.lastLoginDetails).toMatchObject({username: NEW, method: 'EMAIL'}));
+
+  const next = 'next@example.com';
+  Object.assign(customer ?? {}, {email: next});
+  followLink();
+  await screen.findByText(next);
+  await waitFor(() => expect(app.now.userState.lastLoginDetails?.username).toBe(next));
 });

@@ -12,19 +12,25 @@ import {UserActionTypes} from '../../../state/user/userReducer';
 import {ProfileDetailsList} from '../ProfileDetailsList';
 import {usePersonalDetails} from './usePersonalDetails';
 
+type Params = {emailUpdated?: boolean} | undefined;
+
 /** The patient has confirmed a new e-mail address: their details are read again, and they sign in with it from now on. */
-function useUpdatedEmail(emailUpdated: boolean, customer?: Customer) {
+function useUpdatedEmail(params: Params, customer?: Customer) {
+  const emailUpdated = params?.emailUpdated ?? false;
   const {dispatchUsers, readCustomer} = useUsers();
   const read = useCallback(async () => {
     if (!(await readCustomer())) throw new Error('The new e-mail address could not be read');
   }, [readCustomer]);
-  const {status, execute} = useAsync(read, emailUpdated);
+  const {status, execute} = useAsync(read, false);
   const isRead = status === AsyncCallStatus.success;
   const hasFailed = status === AsyncCallStatus.error;
 
+  // Another link brings parameters of its own, also to the details that the last one has opened.
   useEffect(() => {
-    if (emailUpdated) showToast({type: 'success', text1: t('profile:profile.personalDetails.updatedEmailToast')});
-  }, [emailUpdated]);
+    if (!params?.emailUpdated) return;
+    showToast({type: 'success', text1: t('profile:profile.personalDetails.updatedEmailToast')});
+    execute();
+  }, [params, execute]);
 
   const {id, email} = customer ?? {};
   useEffect(() => {
@@ -37,11 +43,11 @@ function useUpdatedEmail(emailUpdated: boolean, customer?: Customer) {
   return {isReading: emailUpdated && !isRead && !hasFailed, readAgain: emailUpdated && hasFailed && execute};
 }
 
-export function PersonalDetails({route}: {route: {params?: {emailUpdated?: boolean}}}) {
+export function PersonalDetails({route}: {route: {params?: Params}}) {
   const {data: customer, isLoading, refetch} = useCustomer();
   const {nhsLoginContext} = useUsers().userState;
   const {detailsList, showUpdateNhsDetailsBanner} = usePersonalDetails(customer, nhsLoginContext);
-  const {isReading, readAgain} = useUpdatedEmail(route.params?.emailUpdated ?? false, customer);
+  const {isReading, readAgain} = useUpdatedEmail(route.params, customer);
   return (
     <Page
       testID="personal-details"
