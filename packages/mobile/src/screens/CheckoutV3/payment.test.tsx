@@ -228,6 +228,23 @@ test.each(Object.entries(ways).slice(1))('with %s an expired timeslot leads back
   expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads);
 });
 
+test('whoever is elsewhere when the bank asks finds its page on their return', async () => {
+  const {order, dispatch} = await openPayStep('regular');
+  ways['a new card'].choose({dispatch}, true);
+  const answer = pharmacy.hold(CONFIRM);
+  fireEvent.press(await screen.findByText('Place order'));
+  await waitFor(() => expect(confirmations()).toBe(1));
+  act(() => appNavigation.dispatch(goTo('More', {screen: 'Support'})));
+  answer();
+  await screen.findByText('Is it you who pays?', {includeHiddenElements: true});
+  await seeRoute('Support');
+  act(() => appNavigation.goBack());
+  await press('Yes, pay');
+  await press('Back to the pharmacy');
+  await screen.findByTestId('full-order-details');
+  expect(order.attempts).toHaveLength(1);
+});
+
 const leavePage = () => act(() => appNavigation.goBack());
 
 describe.each(Object.entries(ways).slice(1))('when the bank checks a payment with %s', (_, way) => {

@@ -9,6 +9,7 @@ import {CrossPlatformPayHandler} from '../../../components/wallets/CrossPlatform
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../../../state/checkoutV3/checkoutV3Reducer';
+import {usePayment} from '../../../state/payment/PaymentContext';
 import {usePaymentFailure} from '../../../state/payment/usePaymentFailure';
 import {useSavedCards} from '../../../state/queries/accountQueries';
 import {useOrderCheckoutItems, useOrderCheckoutMetaData, useOrderSummary} from '../../../state/queries/checkoutQueries';
@@ -31,12 +32,18 @@ const styles = StyleSheet.create({
   card: {height: 72},
 });
 
-/** Of the order that is being paid for: the step of another one may still lie beneath, and the two share their state. */
+/**
+ * Of the order that is being paid for: the step of another one may still lie beneath, and the two share their state. It is
+ * the one that showed when the payment began; the patient may be elsewhere by the time the bank asks.
+ */
 function useBankPage(): string | undefined {
   const {webviewUri} = useCheckoutCtx().checkoutState;
+  const {isPaying} = usePayment();
   const isFocused = useIsFocused();
+  const [payment, setPayment] = useState({isPaying, isOwn: false});
   const [page, setPage] = useState<{uri?: string; isOwn: boolean}>({isOwn: false});
-  if (page.uri !== webviewUri) setPage({uri: webviewUri, isOwn: isFocused});
+  if (payment.isPaying !== isPaying) setPayment({isPaying, isOwn: isPaying && isFocused});
+  if (page.uri !== webviewUri) setPage({uri: webviewUri, isOwn: payment.isOwn});
   return page.isOwn ? page.uri : undefined;
 }
 
