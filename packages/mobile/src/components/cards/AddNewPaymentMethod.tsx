@@ -96,7 +96,11 @@ function useAddToAccount() {
     const {token, name, setAsDefault} = entered;
     try {
       await changeCards(
-        async () => (await findAdded(entered)) ?? cardStore.addCard({token, name, setAsDefault}),
+        async () => {
+          const card = (await findAdded(entered)) ?? (await cardStore.addCard({token, name, setAsDefault}));
+          if (!card) throw new Error('The pharmacy has not said which card it has added');
+          return card;
+        },
         (held, {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType}) => ({
           ...withSavedCard(held, {id, bin, expiryMonth, expiryYear, last4, scheme, type, cardCategory, cardType, name}),
           defaultCard: (setAsDefault && id) || held.defaultCard,
