@@ -141,6 +141,7 @@ test('the checkout asks about its order, and again about what a choice changes',
   await act(() => app.now.read.addresses.updateSelectedDeliveryAddress({deliveryAddressId: deliveryAddress.id}));
   expect(app.now.read.checkoutState.shouldDisplayDeliveryOptions).toBe(true);
   await waitFor(() => expect(pharmacy.received('GET /checkout/:id/delivery-options')).toHaveLength(2));
+  await waitFor(() => expect(app.now.read.options.data?.length).toBeGreaterThan(0));
   expect(pharmacy.received('GET /checkout/:id/delivery-address')).toHaveLength(1);
 
   const choice = {deliveryOptionId: app.now.read.options.data?.[0].id ?? ''};
