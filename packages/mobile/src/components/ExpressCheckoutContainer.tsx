@@ -8,6 +8,7 @@ import {t} from '../i18n/i18n';
 import {useUsers} from '../state/user/UserContext';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
+import {AutoDeliveryExplanation} from './AutoDeliveryExplanation';
 import {AutoDeliveryTitle} from './AutoDeliveryTitle';
 import {Bold} from './Bold';
 import {ConfirmSlider} from './ConfirmSlider';
@@ -67,21 +68,16 @@ export function ExpressCheckoutContainer({autoOrderingStatus}: {autoOrderingStat
         <SvgExpressCheckout />
         <View style={styles.texts}>
           <AutoDeliveryTitle />
-          <KelvoText variation="body2">
-            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText1')}
-          </KelvoText>
-          <KelvoText variation="body2">
-            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText2')}
-            <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold1')}</Bold>
-            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText3')}
-            <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold2')}</Bold>
-            {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText4')}
-          </KelvoText>
+          <AutoDeliveryExplanation />
         </View>
       </View>
       <ConfirmSlider
         Title={Consent}
-        label={`${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextOne')}${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextTwo')}${t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextThree')}`}
+        label={[
+          t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextOne'),
+          t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextTwo'),
+          t('order:checkout.orderSummary.confirmPostal.expressCheckout.toggleTextThree'),
+        ].join('')}
         value={choice ?? Boolean(customer ? customer.autoOrderingStatus : autoOrderingStatus)}
         onValueChange={change}
         style={styles.consent}

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import SvgExpressCheckout from '../../../assets/illustrations/SvgExpressCheckout';
-import {Bold} from '../../../components/Bold';
+import {AutoDeliveryExplanation} from '../../../components/AutoDeliveryExplanation';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
@@ -87,16 +87,7 @@ export function ExpressCheckoutScreen() {
           </KelvoText>
         </View>
       </View>
-      <KelvoText variation="body2">
-        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText1')}
-      </KelvoText>
-      <KelvoText variation="body2">
-        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText2')}
-        <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold1')}</Bold>
-        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText3')}
-        <Bold>{t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyTextBold2')}</Bold>
-        {t('order:checkout.orderSummary.confirmPostal.expressCheckout.bodyText4')}
-      </KelvoText>
+      <AutoDeliveryExplanation />
     </CheckoutStep>
   );
 }
