@@ -8,6 +8,7 @@ import {join} from 'node:path';
 const work = mkdtempSync(join(tmpdir(), 'kelvo-'));
 process.on('exit', () => rmSync(work, {recursive: true, force: true}));
 const dist = join(work, 'dist');
+const bundle = (platforms: string, to: string) => `cd packages/mobile && expo export ${platforms} --output-dir ${to}`;
 const results = (stage: string) => join(work, `${stage}.json`);
 const jest = (stage: string) => `jest --json --outputFile=${results(stage)}`;
 
@@ -17,9 +18,10 @@ const stages: Record<string, Stage> = {
   types: {run: 'tsc -p .'},
   lint: {run: 'biome check --error-on-warnings .'},
   tests: {run: jest('tests'), counts: true},
-  bundles: {run: `cd packages/mobile && expo export --platform all --output-dir ${dist}`},
+  browser: {run: bundle('--platform web', dist)},
+  phones: {run: bundle('--platform ios --platform android', join(work, 'phones')), after: 'browser'},
   native: {run: `tsx scripts/nativeProjects.ts ${join(work, 'native')}`},
-  journeys: {run: `${jest('journeys')} --config e2e/jest.config.js`, after: 'bundles', counts: true},
+  journeys: {run: `${jest('journeys')} --config e2e/jest.config.js`, after: 'browser', counts: true},
 };
 
 const chosen = process.argv.slice(2);
