@@ -27,7 +27,7 @@ test('of two picks the last counts; one that fails leaves the address as it was'
   const first = now.read.fetchAddressDetails(1005);
   await act(async () => expect(await now.read.fetchAddressDetails(1004, 52)).toMatchObject({umprn: 52}));
   answer();
-  expect(await first).toBeUndefined();
+  expect(await first).toMatchObject({umprn: 52});
 
   pharmacy.next('GET /addresses/udprn/:udprn', {status: 500});
   expect(await now.read.fetchAddressDetails(1005)).toBeUndefined();

@@ -15,7 +15,7 @@ export function useAddressSearch(shortest = 0) {
   const [addressSuggestions, setAddressSuggestions] = useState<AddressSuggestion[]>();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastSearch = useRef(0);
-  const lastPick = useRef(0);
+  const lastPick = useRef<Promise<Address | undefined>>(undefined);
 
   useEffect(() => () => clearTimeout(pause.current), []);
 
@@ -36,19 +36,22 @@ export function useAddressSearch(shortest = 0) {
     [addresses, shortest],
   );
 
-  /** Nothing when it failed, or when another address has been picked since. */
+  /** Nothing when it failed. A pick that another one has overtaken gives what the last one does. */
   const fetchAddressDetails = useCallback(
-    async (udprn: number, umprn?: number): Promise<Address | undefined> => {
-      const pick = ++lastPick.current;
-      try {
-        const details = await addresses.getAddressDetails(udprn, umprn);
-        if (!details || pick !== lastPick.current) return undefined;
-        setAddress(details);
-        return details;
-      } catch (error) {
-        logFailure('Could not load the address', error);
-        return undefined;
-      }
+    (udprn: number, umprn?: number) => {
+      const pick: Promise<Address | undefined> = addresses
+        .getAddressDetails(udprn, umprn)
+        .catch(error => {
+          logFailure('Could not load the address', error);
+          return undefined;
+        })
+        .then(details => {
+          if (pick !== lastPick.current) return lastPick.current;
+          if (details) setAddress(details);
+          return details;
+        });
+      lastPick.current = pick;
+      return pick;
     },
     [addresses],
   );

@@ -144,6 +144,28 @@ test.each([
   expect('latitude' in newAddress).toBe(!line1);
 });
 
+test.each([
+  ['twice', ['Flat 2']],
+  ['again after another', ['Flat 2', 'Flat 1']],
+])('a found address that is tapped %s shows once its last look-up is answered', async (_, earlierTaps) => {
+  const LOOK_UP = 'GET /addresses/umprn/:umprn';
+  const {app} = await openAddresses();
+  await press('Use a different address');
+  fireEvent.changeText(screen.getByTestId('delivery-address-modal-text-input'), 'Tooley');
+  const address = await screen.findByText('Flat 2');
+  for (const line1 of earlierTaps) {
+    pharmacy.next(LOOK_UP, {});
+    fireEvent.press(screen.getByText(line1));
+  }
+  const answer = pharmacy.hold(LOOK_UP);
+  fireEvent.press(address);
+  await waitFor(() => expect(pharmacy.received(LOOK_UP)).toHaveLength(earlierTaps.length + 1));
+  // Whatever was asked for before has been answered.
+  await act(() => app.now.stores.addresses.autoComplete('nowhere'));
+  answer();
+  expect(await screen.findByTestId('address-line-1')).toHaveProp('value', 'Flat 2, 20 Tooley Street');
+});
+
 test('a typed address needs a postcode that exists, and stays on offer after another was chosen', async () => {
   await openAddresses();
   await press('Use a different address');
