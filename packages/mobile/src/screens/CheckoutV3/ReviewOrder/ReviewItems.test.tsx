@@ -1,7 +1,9 @@
 import {CDType} from '@kelvo/model';
-import {fireEvent, screen} from '@testing-library/react-native';
-import {openCheckout, orderOf} from '../../../../testing/openCheckout';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import {press} from '../../../../testing/hand';
+import {openCheckout, orderOf, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
+import {appNavigation} from '../../../state/navigation/navigation';
 
 const medicine = {id: 'a', description: 'A medicine', quantity: 1, unit: 'box'};
 const other = {...medicine, id: 'b', description: 'Another medicine'};
@@ -45,6 +47,20 @@ test('nobody is told that they pay before the pharmacy has said so', async () =>
   expect(screen.queryByText('Exemption Status')).toBeNull();
   answer();
   await screen.findByText(/^E – /);
+});
+
+test('who pays from now on sees their order’s new price on their return', async () => {
+  await openCheckout('pays-nothing');
+  await within(screen.getByTestId('cko-summary')).findByText('FREE');
+  await press('edit-btn');
+  await press('leave-checkout');
+  await press('nhs-exemption-status');
+  await press('paid-exemption');
+  await screen.findByText('Exemption successfully added.');
+  await seeRoute('MedicalInfo');
+  act(() => appNavigation.goBack());
+  await seeRoute('ReviewOrder');
+  await within(screen.getByTestId('cko-summary')).findByText(/^£/);
 });
 
 test('a private medicine of unknown price shows none', async () => {

@@ -1,6 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {ExemptionCode, type ExemptionUpdate} from '@kelvo/model';
-import {useIsMutating, useMutation} from '@tanstack/react-query';
+import {useIsMutating, useMutation, useQueryClient} from '@tanstack/react-query';
 import {useState} from 'react';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {logFailure} from '../../../api/logFailure';
@@ -9,6 +9,7 @@ import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
 import {useAppNavigation} from '../../../state/navigation/navigation';
+import {ServerStateQueryKeys} from '../../../state/queries/serverState';
 import {useUsers} from '../../../state/user/UserContext';
 
 const {Prepayment, HRTPrePaymentCertification} = ExemptionCode;
@@ -22,6 +23,7 @@ function useSaveExemption(handleEnd: () => void) {
   const {customers} = useStores();
   const {changeCustomer} = useUsers();
   const {navigate, isFocused} = useAppNavigation();
+  const queries = useQueryClient();
   const {mutateAsync} = useMutation({
     mutationKey,
     mutationFn: (update: ExemptionUpdate) =>
@@ -30,6 +32,8 @@ function useSaveExemption(handleEnd: () => void) {
         // An exemption that has ended takes the photo of its certificate with it.
         ['exemptionCode', 'exemptionUpdated', 'exemptionEvidenceFileId'],
       ),
+    // The order in the checkout may have another price now, even if the answer was lost.
+    onSettled: () => void queries.invalidateQueries({queryKey: [ServerStateQueryKeys.CheckoutOrderSummary]}),
   });
   // Also one that the patient hasn't waited for.
   const isChanging = useIsMutating({mutationKey}) > 0;
