@@ -1,6 +1,6 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {useEffect, useRef} from 'react';
-import type {Text} from 'react-native';
+import {StyleSheet, type Text} from 'react-native';
 import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {readFrom} from '../../../components/focusHeading';
 import {MessagingBanner} from '../../../components/MessagingBanner';
@@ -10,6 +10,8 @@ import {CheckoutContainer} from '../CheckoutContainer';
 import {firstLoad} from '../firstLoad';
 import {SelectDeliveryAddress} from './SelectDeliveryAddress';
 import {SelectDeliveryMethod} from './SelectDeliveryMethod';
+
+const styles = StyleSheet.create({message: {marginTop: 0}});
 
 /** The second step: first the address, then how and when. */
 export function DeliveryScreen() {
@@ -28,7 +30,7 @@ export function DeliveryScreen() {
 
   return (
     <CheckoutContainer {...firstLoad(meta, summary)}>
-      {message?.title !== undefined && <MessagingBanner {...message} />}
+      {message?.title !== undefined && <MessagingBanner {...message} hideLogo={false} style={styles.message} />}
       {shouldDisplayDeliveryOptions ? (
         <SelectDeliveryMethod titleRef={title} />
       ) : (

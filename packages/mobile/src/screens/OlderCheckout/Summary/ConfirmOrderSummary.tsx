@@ -16,7 +16,7 @@ export function ConfirmOrderSummary(costs: ComponentProps<typeof OrderSummary>) 
   return (
     <SummaryCard>
       {message?.title !== undefined && message.type !== 'info' && (
-        <MessagingBanner {...message} style={styles.message} />
+        <MessagingBanner {...message} hideLogo={false} style={styles.message} />
       )}
       <KelvoText role="heading" aria-level={2} variation="title2">
         {t('order:checkout.orderSummary.summary.title')}
