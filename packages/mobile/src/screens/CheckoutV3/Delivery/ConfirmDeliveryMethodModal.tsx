@@ -1,4 +1,5 @@
 import {type CheckoutDeliveryOption, DeliveryCategory} from '@kelvo/model';
+import {DateTime} from 'luxon';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {KelvoBanner} from '../../../components/Banner';
 import {Button} from '../../../components/Button';
@@ -7,7 +8,6 @@ import {Sheet} from '../../../components/Sheet';
 import {useFieldAboveKeyboard} from '../../../components/useFieldAboveKeyboard';
 import {t} from '../../../i18n/i18n';
 import {useCheckoutCtx} from '../../../state/checkoutV3/CheckoutV3Context';
-import {format} from '../../../state/dates/deliveryDates';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
 import {DeliveryDaySelect} from './DeliveryDaySelect';
@@ -72,7 +72,7 @@ function TodayCard({option}: {option: CheckoutDeliveryOption}) {
   return (
     <View style={styles.card} testID="today-card">
       <KelvoText variation="H3" testID="today-heading">
-        {t('checkout:deliveryMethodModal.todayUpper')}, {format(new Date(), 'EEE d MMM')}
+        {t('checkout:deliveryMethodModal.todayUpper')}, {DateTime.now().toFormat('EEE d MMM', {locale: 'en-GB'})}
       </KelvoText>
       <SelectTimeSlot slots={option.deliveryDays?.at(0)?.timeslots ?? []} />
       <DeliveryInstructions />
