@@ -18,9 +18,9 @@ import {useConfirmDeliveryMethod} from './useConfirmDeliveryMethod';
 
 const styles = StyleSheet.create({
   scrolls: {flexGrow: 0, flexShrink: 1},
-  body: {padding: Sizing.MD, gap: Sizing.MD},
+  body: {padding: Sizing.MD, paddingBottom: 0, gap: Sizing.MD},
   card: {gap: Sizing.MD},
-  buttons: {paddingHorizontal: Sizing.MD, gap: Sizing.SM},
+  buttons: {padding: Sizing.MD, paddingBottom: 0, gap: Sizing.SM},
   disabled: {opacity: 0.25, backgroundColor: Colours.TEAL_800_DISABLED},
 });
 
