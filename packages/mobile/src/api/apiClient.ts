@@ -42,6 +42,12 @@ type Paged = ResponseMeta & Required<Pick<ResponseMeta, 'paging'>>;
 /** iOS gives up after a minute by itself; Android would let a patient in a dead spot wait for ever. */
 const LONGEST_WAIT = 60_000;
 
+/** For what patients change of their own: their next change waits for this one, and so for a line that has died. */
+const LONGEST_CHANGE = 10_000;
+
+const isOwnChange = ({method, url = ''}: AxiosRequestConfig) =>
+  method !== 'GET' && /^\/(customers\/me\/|notification-config\/me$)/.test(url);
+
 /**
  * The app's one way to the pharmacy's server. What its methods complete with is opened by the session's response stage:
  * the record itself, without its envelope.
@@ -54,7 +60,6 @@ export class ApiClient {
       baseURL: settings.apiBase,
       responseType: 'json',
       withCredentials: false,
-      timeout: LONGEST_WAIT,
       headers: {app, Accept: 'application/json'},
     });
     this.client.interceptors.response.use(refuseWebPage);
@@ -100,8 +105,9 @@ export class ApiClient {
   }
 
   private send<T>(request: AxiosRequestConfig): Promise<T> {
+    const timeout = isOwnChange(request) ? LONGEST_CHANGE : LONGEST_WAIT;
     // The HTTP client's types don't know what the session's response stage makes of an answer.
-    return this.client.request(request) as Promise<T>;
+    return this.client.request({timeout, ...request}) as Promise<T>;
   }
 }
 

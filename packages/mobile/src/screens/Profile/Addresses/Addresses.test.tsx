@@ -2,10 +2,11 @@ import {FeatureFlags} from '@kelvo/feature-flags';
 import {type CustomerDeliveryAddress, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {press, type} from '../../../../testing/hand';
+import {hurryTenSeconds} from '../../../../testing/hurry';
 import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {testChanges} from '../../../../testing/recordChanges';
-import {appNavigation, type Place} from '../../../state/navigation/navigation';
+import {appNavigation, goTo, type Place} from '../../../state/navigation/navigation';
 
 const REFRESH = 'GET /customers/me/consent';
 const FAILED = 'Something went wrong. Please try again.';
@@ -33,6 +34,12 @@ async function typeAddress(line1: string) {
   await type('manual-address-postCode', 'ls1 1aa');
 }
 
+async function addAddress() {
+  await press('add-new-address-button');
+  await typeAddress('7 Long Lane');
+  await press('address-book-submit-button');
+}
+
 async function deleteDefault() {
   await press('default-saved-address');
   await press('delete-address-button');
@@ -55,11 +62,7 @@ async function editNextDoor(field: string, text: string) {
 testChanges({
   'a new address': {
     from: BOOK,
-    async make() {
-      await press('add-new-address-button');
-      await typeAddress('7 Long Lane');
-      await press('address-book-submit-button');
-    },
+    make: addAddress,
     request: 'POST /customers/me/add-additional-address',
     failed: FAILED,
     seenAt: BOOK,
@@ -188,6 +191,24 @@ test('an address that was edited isn’t moved back by its next nickname, though
   await seeRoute('AddressBook');
   expect(saved()[1]).toMatchObject({nickname: 'Neighbour', addressLine1: '3 Rosebery Avenue'});
   await screen.findByText('Neighbour');
+});
+
+test.each([
+  ['an edit', 'PATCH /customers/me/addresses', () => editNextDoor('edit-address-line1', '3 Rosebery Avenue')],
+  ['a new address', 'GET /customers/me/delivery-addresses', addAddress],
+])('the next change waits ten seconds at most for %s that gets no answer', async (_case, request, make) => {
+  await openScreen('regular', ...BOOK);
+  const breakOff = pharmacy.hold(request, {offline: true});
+  await hurryTenSeconds(async () => {
+    await make();
+    act(() => appNavigation.dispatch(goTo(...BOOK)));
+    await press('saved-address-1');
+    await press('set-default-address-button');
+    await pressText('Confirm default address');
+    await screen.findByText('Address set as default');
+  });
+  breakOff();
+  expect(inBook()).toEqual([`additional: ${home}`, `default: ${nextDoor}`]);
 });
 
 test('another door takes nothing of the old one with it; another nickname leaves it as it is', async () => {

@@ -3,8 +3,10 @@ import {useRef} from 'react';
 import {useStores} from '../../../api/StoresContext';
 import {t} from '../../../i18n/i18n';
 import {useAddressChange} from '../../../state/addresses/addressChange';
+import {withinSeconds} from '../../../state/async/withinSeconds';
 import {useProfile} from '../../../state/profile/ProfileContext';
 import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
+import {unlessOver} from '../../../state/session/session';
 import {useUsers} from '../../../state/user/UserContext';
 import {type TypedAddress, typedPart} from './AddressForm';
 import {isInBook} from './isInBook';
@@ -32,7 +34,7 @@ export function useSaveNewAddress({shouldSetAsDefault, isReplacingDefault = fals
   const idsBefore = useRef<string[]>(undefined);
 
   async function create(typed: TypedAddress): Promise<CustomerDeliveryAddress> {
-    const saved = await customers.getDeliveryAddresses();
+    const saved = await unlessOver(withinSeconds(10, customers.getDeliveryAddresses()));
     idsBefore.current ??= saved.map(({id}) => id);
     // An earlier try may have succeeded without an answer.
     const created = saved.find(
