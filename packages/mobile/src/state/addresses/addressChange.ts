@@ -1,3 +1,4 @@
+import {CustomerAddressType, getCustomerDeliveryAddress} from '@kelvo/model';
 import {useMutation} from '@tanstack/react-query';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
@@ -43,7 +44,12 @@ export function useAddressChange() {
       ),
     remove: (id: string) =>
       changeCustomer(
-        () => customers.deleteAddress(id),
+        async held => {
+          // A change that this one has waited for may have made it the default address, which needs another in its place.
+          if (getCustomerDeliveryAddress(held ?? {}, CustomerAddressType.Default)?.id === id)
+            throw new Error('The default address can’t be deleted');
+          await customers.deleteAddress(id);
+        },
         (_answer, {deliveryAddresses}) => ({deliveryAddresses: deliveryAddresses?.filter(saved => saved.id !== id)}),
       ),
   };

@@ -46,6 +46,12 @@ async function deleteDefault() {
   await pressText('Delete this address');
 }
 
+async function deleteNextDoor() {
+  await press('saved-address-1');
+  await press('delete-address-button');
+  await pressText('Delete this address');
+}
+
 const BOOK: Place = ['Profile', {screen: 'AddressBook'}];
 const home = '1 Rosebery Avenue';
 const nextDoor = '2 Rosebery Avenue';
@@ -90,11 +96,7 @@ testChanges({
   },
   'the end of an address': {
     from: BOOK,
-    async make() {
-      await press('saved-address-1');
-      await press('delete-address-button');
-      await pressText('Delete this address');
-    },
+    make: deleteNextDoor,
     request: 'DELETE /customers/me/addresses/:id',
     failed: FAILED,
     seenAt: BOOK,
@@ -115,6 +117,19 @@ testChanges({
 });
 
 describe('a default address', () => {
+  test('stays when it became the default while its deletion waited', async () => {
+    await openScreen('regular', ...BOOK);
+    await deleteDefault();
+    await press('saved-address-0');
+    const answer = pharmacy.hold('PATCH /customers/me/set-default-address');
+    await press('confirm-new-default-address-button');
+    act(() => appNavigation.dispatch(goTo(...BOOK)));
+    await deleteNextDoor();
+    answer();
+    await screen.findByText(FAILED);
+    expect(inBook()).toEqual([`default: ${nextDoor}`]);
+  });
+
   test('isn’t deleted without another in its place when it became the default without an answer', async () => {
     await openScreen('regular', ...BOOK);
     await press('saved-address-1');
