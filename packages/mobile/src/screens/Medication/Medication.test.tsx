@@ -114,6 +114,14 @@ test.each([
   expect(screen.queryByTestId('select-request-items-button')).toBeNull();
 });
 
+test('nobody requests from a GP who takes none, also when the pharmacy couldn’t say so at sign-in', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.next('GET /general-practices/:id', {status: 200, body: {attributes: null}});
+  pharmacy.next('GET /general-practices/:id', {status: 500});
+  await openSelection('gp-refuses');
+  await screen.findByText('Your GP doesn’t accept requests from us on your behalf');
+});
+
 test('a selection that can’t be loaded can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   pharmacy.next('GET /repeat-requests', {status: 500});

@@ -11,7 +11,7 @@ import {SomethingWentWrong} from '../../components/SomethingWentWrong';
 import {MedicationTabBar} from '../../state/medication/medicationReducer';
 import {getFormattedLastUpdatedRepeat} from '../../state/medication/repeatDates';
 import {useFetchRepeats} from '../../state/medication/useFetchRepeats';
-import {useProfile} from '../../state/profile/ProfileContext';
+import {usePractice} from '../../state/profile/usePractice';
 import {useUsers} from '../../state/user/UserContext';
 import {Sizing} from '../../theme/sizing';
 import {MedicationHeader} from './MedicationHeader';
@@ -34,7 +34,7 @@ export function Medication() {
   const {repeatMedication, repeatRequests, isLoading, reload} = repeats;
   const {activeFlags} = useFeatureFlags();
   const {customer, isGuest = false, shouldShowPrivateToNhs} = useUsers().userState;
-  const {gp} = useProfile().profileState;
+  const {gp} = usePractice();
   const [currentTab, setCurrentTab] = useState<MedicationTabBar>(MedicationTabBar.requests);
 
   if (isLoading && !repeats.hasLoaded) return <FullScreenSpinner testID="loading-spinner" />;

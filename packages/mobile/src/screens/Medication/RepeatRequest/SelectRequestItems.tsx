@@ -10,7 +10,7 @@ import {useMedication} from '../../../state/medication/MedicationContext';
 import {MedicationReducerActionType} from '../../../state/medication/medicationReducer';
 import {useFetchRepeats} from '../../../state/medication/useFetchRepeats';
 import {useAppNavigation} from '../../../state/navigation/navigation';
-import {useProfile} from '../../../state/profile/ProfileContext';
+import {usePractice} from '../../../state/profile/usePractice';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
 import {Sizing} from '../../../theme/sizing';
@@ -73,7 +73,7 @@ const SelectRequestHeader = ({totalMeds}: {totalMeds: number}) => (
 export function SelectRequestItems() {
   const {sectionedRepeatMedication, hasLoaded, ...repeats} = useFetchRepeats();
   const {customer} = useUsers().userState;
-  const {gp} = useProfile().profileState;
+  const {gp} = usePractice();
   const {chosen, isSending, toggle, goOn} = useSelectRequestItems();
 
   // A reminder's link leads here past the tab, which tells the same.

@@ -1,8 +1,8 @@
 import {Page} from '../../../components/Page';
+import {usePractice} from '../../../state/profile/usePractice';
 import {useUsers} from '../../../state/user/UserContext';
 import {ProfileDetailsList} from '../ProfileDetailsList';
 import {useMedicalInformation} from './useMedicalInformation';
-import {usePractice} from './usePractice';
 
 /** How the patient pays for prescriptions, and who their GP is. */
 export function MedicalInformation() {

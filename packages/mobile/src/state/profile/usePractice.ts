@@ -1,9 +1,9 @@
 import {useCallback} from 'react';
-import {useStores} from '../../../api/StoresContext';
-import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
-import {useProfile} from '../../../state/profile/ProfileContext';
-import {ProfileReducerActionType} from '../../../state/profile/profileReducer';
-import {useUsers} from '../../../state/user/UserContext';
+import {useStores} from '../../api/StoresContext';
+import {AsyncCallStatus, useAsync} from '../async/useAsync';
+import {useUsers} from '../user/UserContext';
+import {useProfile} from './ProfileContext';
+import {ProfileReducerActionType} from './profileReducer';
 
 /** The patient's GP practice. It is there since they signed in, unless the pharmacy didn't answer then. */
 export function usePractice() {
