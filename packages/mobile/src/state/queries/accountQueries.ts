@@ -65,8 +65,10 @@ export function useCardLists() {
       send: () => Promise<Answer>,
       change: (held: SavedCardsResponse, answer: Answer) => SavedCardsResponse,
     ) {
+      const {changedAt} = newestCards;
       try {
         const answer = await send();
+        const hasCrossed = newestCards.changedAt !== changedAt;
         newestCards.noteChange();
         dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload: held => change(held, answer)});
         await queries.cancelQueries({queryKey: savedCardsKey});
@@ -74,6 +76,7 @@ export function useCardLists() {
           savedCardsKey,
           held => held && inOrderOf(held, change(held, answer)),
         );
+        if (hasCrossed) await readAgain(loadCards());
       } catch (error) {
         newestCards.noteChange();
         await readAgain(loadCards());

@@ -6,6 +6,7 @@ import {openCheckout} from '../../../../testing/openCheckout';
 import {openScreen} from '../../../../testing/openScreen';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {testChanges} from '../../../../testing/recordChanges';
+import {hideToast} from '../../../platform/toast';
 import {appNavigation, goTo, type Place} from '../../../state/navigation/navigation';
 
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
@@ -89,6 +90,21 @@ test('the list begins with the default card and ends with the one whose expiry w
   await press('set-card-as-default-button');
   await seeRoute('PaymentMethods');
   expect(listed()).toEqual(['card-asks-3ds', 'card-pays', 'card-declined-though-valid', 'card-declined']);
+});
+
+test('when the answers to two changes cross, the default card is the one that the pharmacy holds', async () => {
+  await openCards();
+  const answer = pharmacy.hold('PATCH /card/default', {status: 200, body: {}});
+  for (const card of ['asks-3ds', 'declined-though-valid']) {
+    await press(`saved-card-card-${card}`);
+    await press('set-card-as-default-button');
+    act(() => appNavigation.dispatch(goTo(...CARDS)));
+  }
+  await screen.findByText('Default payment method updated.');
+  act(hideToast);
+  answer();
+  await screen.findByText('Default payment method updated.');
+  expect(listed()[0]).toBe('card-declined-though-valid');
 });
 
 test('a card that was deleted in the account is offered no more on the pay step, however slow its list', async () => {
