@@ -82,8 +82,10 @@ function useAddToAccount() {
   async function findAdded({last4, setAsDefault}: TokenisedCardDetails): Promise<StoredCard | undefined> {
     const before = idsBefore.current;
     if (!before) {
-      const {cards} = savedCards ?? (await fetchCards()) ?? {};
-      idsBefore.current = cards?.map(({id}) => id) ?? [];
+      const held =
+        savedCards ?? (await fetchCards().catch(error => void logFailure('Could not read the cards', error)));
+      // Where they can't be read, an older card could be taken for the new one: the next try doesn't look for it.
+      idsBefore.current = held && (held.cards ?? []).map(({id}) => id);
       return undefined;
     }
     const added = (await fetchCards())?.cards?.find(card => card.last4 === last4 && !before.includes(card.id));

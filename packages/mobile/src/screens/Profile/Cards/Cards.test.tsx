@@ -192,6 +192,19 @@ test('cards that failed to load aren’t taken for none', async () => {
   await screen.findByTestId('saved-card-card-pays');
 });
 
+test('a card is sent while the others can’t be read, and no older one is taken for it at the next try', async () => {
+  for (let times = 0; times < 2; times++) pharmacy.next('GET /card/:email', {status: 404});
+  await openCards();
+  await press('add-new-method-button');
+  pharmacy.next('POST /card', {status: 503});
+  await enterCard();
+  await screen.findByText('An error occurred. Please try again.');
+  expect(pharmacy.received('POST /card')).toHaveLength(1);
+  await press('enter-payment-submit-button');
+  await screen.findByText('New payment method added.');
+  expect(cards().cards).toHaveLength(5);
+});
+
 test('a card can be entered once the public key could be loaded, and joins the others', async () => {
   pharmacy.next('GET /card/:email', {status: 503});
   pharmacy.next('GET /settings/payment', {status: 503});
