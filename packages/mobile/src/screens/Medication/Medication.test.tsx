@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
 import {seeFirstScreen} from '../../../testing/firstScreen';
+import {openScreen} from '../../../testing/openScreen';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {openOnceThere} from '../../state/navigation/navigation';
@@ -142,4 +143,11 @@ test('Auto Delivery that ends while the patient checks the address says so', asy
   );
   await screen.findByText('Inactive');
   expect(screen.queryByText(/We’ll automatically send your order/)).toBeNull();
+});
+
+test('a request opens though its record has an id besides the one it is asked for by', async () => {
+  const [request] = pharmacy.person('regular').repeatRequests;
+  Object.assign(request, {id: 'record'});
+  await openScreen('regular', 'Medication', {screen: 'RequestDetails', params: {id: request.requestId}});
+  await screen.findByText('Requested items');
 });

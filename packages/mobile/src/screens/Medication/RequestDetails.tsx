@@ -74,7 +74,7 @@ export function RequestDetails({route}: {route: {params: {id: string}}}) {
   const {navigate} = useAppNavigation();
   const load = useCallback(async () => {
     try {
-      return {id, ...(await repeatRequests.get(id))};
+      return {...(await repeatRequests.get(id)), id};
     } catch (error) {
       logFailure('Failed to load the repeat request', error);
       throw error;
