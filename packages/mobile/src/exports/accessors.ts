@@ -6,6 +6,7 @@ export {useAsync} from '../state/async/useAsync';
 export {useCheckoutCtx} from '../state/checkoutV3/CheckoutV3Context';
 export {useError, useFailedRequest} from '../state/error/ErrorContext';
 export {useMedication} from '../state/medication/MedicationContext';
+export {useFetchRepeats} from '../state/medication/useFetchRepeats';
 export {useCheckout} from '../state/olderCheckout/CheckoutContext';
 export {useOnboarding} from '../state/onboarding/OnboardingContext';
 export {useOrders} from '../state/orders/OrdersContext';

@@ -8,7 +8,6 @@ import {KelvoText} from '../../../components/KelvoText';
 import {t} from '../../../i18n/i18n';
 import {fileDownload} from '../../../platform/fileDownload';
 import {showToast} from '../../../platform/toast';
-import {formatDateToDayMonthYear} from '../../../state/dates/deliveryDates';
 import {freshToken} from '../../../state/session/refreshTokens';
 import {currentSession} from '../../../state/session/session';
 import {Colours} from '../../../theme/colours';
@@ -18,7 +17,8 @@ type InvoiceCardProps = {
   orderId: string;
   /** Counted from 1: each further delivery has an invoice of its own. */
   deliveryAttempt: number;
-  issuedAt?: string | null;
+  /** As it is shown. */
+  issueDate?: string;
 };
 
 const styles = StyleSheet.create({
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
 
 const DownloadIcon = () => <Icon name="download" size={20} color={Colours.TEAL_900} />;
 
-export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardProps) {
+export function InvoiceCard({orderId, deliveryAttempt, issueDate}: InvoiceCardProps) {
   const {orders, auth} = useStores();
 
   async function download() {
@@ -71,8 +71,8 @@ export function InvoiceCard({orderId, deliveryAttempt, issuedAt}: InvoiceCardPro
         <KelvoText variation="body1">
           <Bold>{title}</Bold>
         </KelvoText>
-        {issuedAt && (
-          <KelvoText variation="body2">{`${t('order:invoicing.card.dateIssued')}: ${formatDateToDayMonthYear({date: issuedAt})}`}</KelvoText>
+        {issueDate && (
+          <KelvoText variation="body2">{`${t('order:invoicing.card.dateIssued')}: ${issueDate}`}</KelvoText>
         )}
         <Button.Secondary
           title={t('order:invoicing.card.downloadButton')}

@@ -13,6 +13,7 @@ import {SafeView} from '../../../components/SafeView';
 import {t} from '../../../i18n/i18n';
 import {showToast} from '../../../platform/toast';
 import {AsyncCallStatus, useAsync} from '../../../state/async/useAsync';
+import {formatDateToDayMonthYear} from '../../../state/dates/deliveryDates';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {capitalizeCustomerNames} from '../../../state/user/customerStatus';
 import {Colours} from '../../../theme/colours';
@@ -70,14 +71,17 @@ export function Invoicing({route}: {route: {params: {id: string}}}) {
       </View>
       {order && (
         <ScrollView style={styles.list} contentContainerStyle={styles.cards} testID="invoice-list">
-          {order.deliveryAttempts?.map(({id: attemptId, attemptNumber, placedAt, createdAt}) => (
-            <InvoiceCard
-              key={`${attemptId}-${attemptNumber}`}
-              orderId={id}
-              deliveryAttempt={attemptNumber}
-              issuedAt={placedAt ?? createdAt}
-            />
-          ))}
+          {order.deliveryAttempts?.map(({id: attemptId, attemptNumber, placedAt, createdAt}) => {
+            const date = placedAt ?? createdAt;
+            return (
+              <InvoiceCard
+                key={`${attemptId}-${attemptNumber}`}
+                orderId={id}
+                deliveryAttempt={attemptNumber}
+                issueDate={date ? formatDateToDayMonthYear({date}) : undefined}
+              />
+            );
+          })}
         </ScrollView>
       )}
     </SafeView>
