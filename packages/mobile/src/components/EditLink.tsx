@@ -4,7 +4,7 @@ import {Sizing} from '../theme/sizing';
 import {Icon} from './Icon';
 import {KelvoText} from './KelvoText';
 
-type EditLinkProps = Pick<PressableProps, 'onPress' | 'testID'> & {title: string};
+type EditLinkProps = Pick<PressableProps, 'onPress' | 'disabled' | 'testID'> & {title: string};
 
 const styles = StyleSheet.create({
   link: {flexDirection: 'row', alignItems: 'center', gap: Sizing.XS, paddingVertical: Sizing.XXS},

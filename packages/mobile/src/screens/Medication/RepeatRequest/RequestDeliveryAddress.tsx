@@ -9,6 +9,7 @@ import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {getDeliveryAddress} from '../../../state/addresses/getDeliveryAddress';
 import {useHasAutoDeliveryEnded} from '../../../state/addresses/useHasAutoDeliveryEnded';
+import {useMedication} from '../../../state/medication/MedicationContext';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useUsers} from '../../../state/user/UserContext';
 import {Colours} from '../../../theme/colours';
@@ -26,6 +27,7 @@ const styles = StyleSheet.create({
 export function RequestDeliveryAddress() {
   const {navigate} = useAppNavigation();
   const {customer} = useUsers().userState;
+  const {sending} = useMedication().medicationState;
   const isAutoDeliveryActive = customer?.autoOrderingStatus === true;
   const hasAutoDeliveryEnded = useHasAutoDeliveryEnded();
   return (
@@ -51,6 +53,7 @@ export function RequestDeliveryAddress() {
             onPress={() =>
               navigate('Profile', {screen: 'EditDefaultDeliveryAddress', params: {editContext: 'request'}})
             }
+            disabled={sending === 'running'}
             testID="email-pharmacist-button"
           />
         </View>
