@@ -20,7 +20,7 @@ import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: '60%'},
+  picture: {alignSelf: 'center', height: 154},
   practice: {gap: Sizing.XS, paddingTop: Sizing.MD, borderTopWidth: 0.5, borderTopColor: Colours.NAVY_100},
   banner: {marginTop: 0},
   contact: {flexDirection: 'row', justifyContent: 'center', gap: Sizing.SM},
