@@ -32,7 +32,14 @@ const tabs = createBottomTabNavigator({
     headerShown: false,
     tabBarLabelPosition: 'below-icon',
     tabBarAllowFontScaling: false,
-    tabBarLabelStyle: {...Fonts.REG_BODY_2, fontWeight: 'normal', fontSize: 12, lineHeight: 15, textAlign: 'center'},
+    tabBarLabelStyle: {
+      ...Fonts.REG_BODY_2,
+      fontWeight: 'normal',
+      fontSize: 12,
+      lineHeight: 15,
+      letterSpacing: 0,
+      textAlign: 'center',
+    },
     // The bar is no higher than an icon and its label.
     tabBarIconStyle: {height: 20},
     tabBarItemStyle: {marginBottom: 4},
