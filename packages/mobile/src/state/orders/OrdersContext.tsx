@@ -20,12 +20,15 @@ interface OrdersValue {
   ordersState: OrdersState;
   dispatchOrders(action: OrdersAction): void;
   /** Never fails: the patient is told, and keeps the lists as they were. */
+  reloadOrders(): Promise<void>;
+  /** The same once an order has changed: lists that were asked for before would bring it back as it was. */
   fetchOrders(): Promise<void>;
 }
 
 export const OrdersContext = createContext<OrdersValue>({
   ordersState: noOrders,
   dispatchOrders() {},
+  async reloadOrders() {},
   async fetchOrders() {},
 });
 
@@ -34,10 +37,8 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
   const [ordersState, dispatchOrders] = useSessionReducer(ordersReducer, noOrders, initialValue);
   const [newest] = useState(() => new NewestAnswer<OrderLists>());
 
-  const fetchOrders = useCallback(async () => {
+  const reloadOrders = useCallback(async () => {
     dispatchOrders({type: OrdersActionType.SET_UPDATE_STATUS, payload: {isUpdating: true}});
-    // An order may have been paid for or cancelled: lists that were asked for before would bring it back as it was.
-    newest.noteChange();
     try {
       const lists = await newest.load(() => loadOrders(orders));
       if (!lists) return;
@@ -50,7 +51,15 @@ export function OrdersProvider({children, initialValue}: PropsWithChildren<{init
     }
   }, [orders, newest, dispatchOrders]);
 
-  const value = useMemo(() => ({ordersState, dispatchOrders, fetchOrders}), [ordersState, dispatchOrders, fetchOrders]);
+  const fetchOrders = useCallback(() => {
+    newest.noteChange();
+    return reloadOrders();
+  }, [newest, reloadOrders]);
+
+  const value = useMemo(
+    () => ({ordersState, dispatchOrders, reloadOrders, fetchOrders}),
+    [ordersState, dispatchOrders, reloadOrders, fetchOrders],
+  );
   return <OrdersContext value={value}>{children}</OrdersContext>;
 }
 

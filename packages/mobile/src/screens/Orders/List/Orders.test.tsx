@@ -26,6 +26,11 @@ async function openOrders(person: string) {
 const ORDERS = 'GET /order-summaries';
 const PROMOTIONS = 'GET /customers/me/promotions';
 
+async function comeBack() {
+  await act(() => openOnceThere('Main', {screen: 'ProfileMain'}));
+  await act(() => openOnceThere('Main', {screen: 'OrdersMain'}));
+}
+
 afterEach(() => jest.restoreAllMocks());
 
 test('a private patient without their nomination sees no NHS orders until they give it again', async () => {
@@ -49,13 +54,22 @@ test('orders that could not be loaded are no empty list', async () => {
   await screen.findAllByTestId('order-card-title');
 });
 
+test('orders that arrive are shown, though the load that began when the patient came back has failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pharmacy.next(ORDERS, {status: 503});
+  const arrive = pharmacy.hold(ORDERS);
+  pharmacy.next(ORDERS, {status: 503});
+  await openOrders('regular');
+  await waitFor(() => expect(pharmacy.received(ORDERS)).toHaveLength(2));
+  await comeBack();
+  await screen.findByText('Try again');
+  arrive();
+  await screen.findAllByTestId('order-card-title');
+});
+
 test('the orders are loaded again when the patient comes back after a minute', async () => {
   await openOrders('regular');
   await waitFor(() => expect(pharmacy.received(PROMOTIONS)).toHaveLength(1));
-  const comeBack = async () => {
-    await act(() => openOnceThere('Main', {screen: 'ProfileMain'}));
-    await act(() => openOnceThere('Main', {screen: 'OrdersMain'}));
-  };
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 30_000);
   await comeBack();

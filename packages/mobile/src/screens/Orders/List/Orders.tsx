@@ -39,7 +39,7 @@ function KeptTab({isShown, children}: {isShown: boolean; children: ReactElement}
 export function Orders() {
   const {userState} = useUsers();
   const {customer, isGuest = false, isPrivate, shouldShowPrivateToNhs, linkedAccounts = []} = userState;
-  const {ordersState, fetchOrders} = useOrders();
+  const {ordersState, reloadOrders} = useOrders();
   const {navigate} = useAppNavigation();
   const {userHasRequirement, Requirement} = usePostRegistration();
   const orders = useOrdersScreen();
@@ -53,7 +53,7 @@ export function Orders() {
   const banners = <OrdersBanners offerPromotion={orders.offerPromotion} />;
   const {isUpdating, hasFailed, lastUpdated} = ordersState;
   const list = {
-    handleRefresh: fetchOrders,
+    handleRefresh: reloadOrders,
     hasFailed: hasFailed && !lastUpdated,
     showRegisterForNhsPrompt: isGuest || shouldShowPrivateToNhs,
     isGuest,

@@ -42,7 +42,7 @@ function usePrescribers(pastOrders: OrderSummaryRecord[]): DropdownItem[] {
 /** Keeps the lists fresh, and what belongs to them. */
 function useReload(currentTab: OrderTypes) {
   const {userState, getCustomerPromotions, getLinkedAccounts} = useUsers();
-  const {ordersState, fetchOrders} = useOrders();
+  const {ordersState, reloadOrders} = useOrders();
   const isFocused = useIsFocused();
   const hasPromotions = userState.promotions !== undefined;
   const hasLinkedAccounts = userState.linkedAccounts !== undefined;
@@ -55,7 +55,7 @@ function useReload(currentTab: OrderTypes) {
   });
   const reload = useEffectEvent(() => {
     if (!isReloadDue(ordersState.lastUpdated)) return;
-    fetchOrders();
+    reloadOrders();
     if (ordersState.lastUpdated) loadPromotions();
   });
 
