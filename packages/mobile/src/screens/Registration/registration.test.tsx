@@ -214,6 +214,35 @@ describe('a GP practice', () => {
     expect(lastKept()).toMatchObject({attributes: {gp: 19, gpOdsCode: 'E80019'}});
   });
 
+  test('is found by the later of two searches that cross, with pages of its own', async () => {
+    const sizes = {layoutMeasurement: {height: 400}, contentSize: {height: 900}};
+    const asked = () => pharmacy.received(SEARCH).map(({query}) => `${query.q} ${query.page}`);
+    /** The end is near, as it is for each list of ten. */
+    function seeList() {
+      const list = screen.getByTestId('near-gps');
+      fireEvent(list, 'layout', {nativeEvent: {layout: sizes.layoutMeasurement}});
+      fireEvent(list, 'contentSizeChange', 358, sizes.contentSize.height);
+    }
+
+    pharmacy.next('GET /general-practices/nearest', {status: 500});
+    await resume({...contact, ...home});
+    await type('find-gp-search-field', 'park');
+    await screen.findByText('14 search results found');
+    const answer = pharmacy.hold(SEARCH);
+    await type('find-gp-search-field', 'surgery');
+    await waitFor(() => expect(asked()).toEqual(['park 1', 'surgery 1']));
+    seeList();
+    answer();
+    await screen.findByText('17 search results found');
+
+    pharmacy.next(SEARCH, {status: 500});
+    seeList();
+    await waitFor(() => {
+      fireEvent.scroll(screen.getByTestId('near-gps'), {nativeEvent: {...sizes, contentOffset: {y: 100}}});
+      expect(asked()).toEqual(['park 1', 'surgery 1', 'surgery 2', 'surgery 2']);
+    });
+  });
+
   test('without electronic prescriptions cannot be chosen', async () => {
     await resume({...contact, ...home});
     fireEvent.press(await screen.findByText('OLD PAPER SURGERY'));

@@ -58,12 +58,14 @@ export function GPDetails() {
         <KelvoText variation="body2">{t('register:gpSurgery.noResults', {query: gpQuery})}</KelvoText>
       ) : (
         <GpSelector
+          key={handle.listKey}
           data={isSearchMode ? gpResults : nearGps}
           findGp={isSearchMode}
           onSelect={handle.handleGpSelect}
           searchResultAddress={searchResultAddress}
           totalCount={totalCount}
           loadMoreGpResults={handle.loadMoreGpResults}
+          loadMissedGpResults={handle.loadMissedGpResults}
           testID="near-gps"
         />
       )}

@@ -21,6 +21,7 @@ interface GpSelectorProps {
   /** How many the search has found, of which some are still to be loaded. */
   totalCount?: number;
   loadMoreGpResults(): void;
+  loadMissedGpResults(): void;
   testID: string;
 }
 
@@ -86,6 +87,7 @@ export function GpSelector({
   searchResultAddress,
   totalCount,
   loadMoreGpResults,
+  loadMissedGpResults,
   testID,
 }: GpSelectorProps) {
   if (data.length === 0) return null;
@@ -110,6 +112,7 @@ export function GpSelector({
       windowSize={11}
       onEndReached={findGp ? loadMoreGpResults : undefined}
       onEndReachedThreshold={2}
+      onScroll={findGp ? loadMissedGpResults : undefined}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.list}

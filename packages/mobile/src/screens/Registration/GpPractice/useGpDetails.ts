@@ -20,10 +20,13 @@ export function useGpDetails() {
   const {isPrivate, save, isSaving} = useRegistrationStep('GPDetails');
   const {isFocused} = useAppNavigation();
   const [nhsDetailsState, dispatch] = useReducer(nhsDetailsReducer, noGpChosen);
-  const {gpResults, selectedGp, nearGps, showFindGp} = nhsDetailsState;
+  const {gpQuery, gpResults, selectedGp, nearGps, showFindGp} = nhsDetailsState;
+  const isSearchMode = nearGps.length === 0 || showFindGp;
   const [lastPage, setLastPage] = useState<{query: string; pageNo: number; totalCount: number}>();
+  const [shownSearch, setShownSearch] = useState(0);
   const [needsHelp, setNeedsHelp] = useState(false);
   const lastSearch = useRef(0);
+  const askAgainFrom = useRef(Infinity);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const select = (selectedGp: GeneralPractice) =>
@@ -63,6 +66,7 @@ export function useGpDetails() {
 
   async function search(query: string, page: number, before: GeneralPractice[]) {
     const search = ++lastSearch.current;
+    askAgainFrom.current = Infinity;
     let found: GeneralPractice[] = [];
     try {
       const {elements, meta} = await gp.autocomplete({query, page});
@@ -72,13 +76,23 @@ export function useGpDetails() {
     } catch (error) {
       logFailure('Could not search for GP practices', error);
       if (search !== lastSearch.current) return;
+      askAgainFrom.current = Date.now() + QUIET_MS;
     }
+    if (page === 1) setShownSearch(search);
     dispatch({type: NhsDetailsActionTypes.SetGpResults, payload: {gpResults: [...before, ...found]}});
+  }
+
+  function loadMoreGpResults() {
+    // What the patient has typed since is searched for instead.
+    if (lastPage?.query !== gpQuery || gpResults.length >= lastPage.totalCount) return;
+    search(lastPage.query, lastPage.pageNo + 1, gpResults);
   }
 
   return {
     nhsDetailsState,
-    isSearchMode: nearGps.length === 0 || showFindGp,
+    isSearchMode,
+    /** Each search's list begins at its top, and loads its own pages. */
+    listKey: isSearchMode ? shownSearch : 0,
     totalCount: lastPage?.totalCount,
     /** Around which the nearest practices lie. */
     searchResultAddress: (isPrivate ? customer : onboardingState)?.addressPostcode ?? '',
@@ -88,9 +102,10 @@ export function useGpDetails() {
       clearTimeout(pause.current);
       if (gpQuery.length >= SHORTEST_QUERY) pause.current = setTimeout(search, QUIET_MS, gpQuery, 1, []);
     },
-    loadMoreGpResults() {
-      if (!lastPage || gpResults.length >= lastPage.totalCount) return;
-      search(lastPage.query, lastPage.pageNo + 1, gpResults);
+    loadMoreGpResults,
+    /** When the patient scrolls on: the list tells of its end only once. */
+    loadMissedGpResults() {
+      if (Date.now() >= askAgainFrom.current) loadMoreGpResults();
     },
     handleGpSelect: select,
     async handleConfirm() {
