@@ -55,7 +55,7 @@ const NothingFound = ({query}: {query: string}) => (
 export function ConfirmGpSurgeryScreen() {
   const {navigate} = useAppNavigation();
   const {postcodeChecker, setPostcodeChecker} = useOnboarding();
-  const {query, practices, isSearching, handleQueryChange} = usePracticeSearch(postcodeChecker.postcode);
+  const {query, practices, listKey, isSearching, handleQueryChange} = usePracticeSearch(postcodeChecker.postcode);
   const [visibleItems, setVisibleItems] = useState(0);
   const [needsHelp, setNeedsHelp] = useState(false);
   const handleViewableItemsChanged = useCallback(({viewableItems}: {viewableItems: ViewToken[]}) => {
@@ -95,6 +95,7 @@ export function ConfirmGpSurgeryScreen() {
         </KelvoText>
       )}
       <FlatList
+        key={listKey}
         data={practices}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <PracticeRow practice={item} onPress={() => choose(item)} />}

@@ -11,6 +11,7 @@ export function usePracticeSearch(postcode = '') {
   const {gp} = useStores();
   const [query, setQuery] = useState(postcode);
   const [practices, setPractices] = useState<GeneralPractice[]>([]);
+  const [listKey, setListKey] = useState(0);
   const [isSearching, setIsSearching] = useState(false);
   const isFirst = useRef(true);
   const lastSearch = useRef(0);
@@ -28,7 +29,10 @@ export function usePracticeSearch(postcode = '') {
     async function find(ask: () => ReturnType<typeof gp.autocomplete>) {
       try {
         const {elements} = await ask();
-        if (search === lastSearch.current) setPractices(elements);
+        if (search === lastSearch.current) {
+          setPractices(elements);
+          setListKey(search);
+        }
       } catch (error) {
         logFailure('Could not search for GP practices', error);
       }
@@ -49,6 +53,8 @@ export function usePracticeSearch(postcode = '') {
   return {
     query,
     practices,
+    /** Each search's list begins at its top. */
+    listKey,
     isSearching,
     handleQueryChange(text: string) {
       setQuery(text);
