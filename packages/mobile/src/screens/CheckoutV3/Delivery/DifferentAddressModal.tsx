@@ -1,5 +1,5 @@
 import type {Address, AddressSuggestion} from '@kelvo/model';
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
@@ -132,17 +132,23 @@ interface AddressSuggestionListProps {
   onEnterManually: () => void;
 }
 
-const AddressSuggestionList = ({suggestions, onPick, onEnterManually}: AddressSuggestionListProps) => (
-  <FlatList
-    data={suggestions}
-    keyExtractor={({udprn, umprn}, index) => `${udprn}-${umprn}-${index}`}
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    ListHeaderComponent={<EnterManualAddressButton onPress={onEnterManually} />}
-    renderItem={({item}) => <DeliveryAddressSuggestion addressSuggestion={item} onPress={() => onPick(item)} />}
-    style={styles.list}
-  />
-);
+function AddressSuggestionList({suggestions, onPick, onEnterManually}: AddressSuggestionListProps) {
+  const list = useRef<FlatList>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search's list begins at its top.
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [suggestions]);
+  return (
+    <FlatList
+      ref={list}
+      data={suggestions}
+      keyExtractor={({udprn, umprn}, index) => `${udprn}-${umprn}-${index}`}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      ListHeaderComponent={<EnterManualAddressButton onPress={onEnterManually} />}
+      renderItem={({item}) => <DeliveryAddressSuggestion addressSuggestion={item} onPress={() => onPick(item)} />}
+      style={styles.list}
+    />
+  );
+}
 
 function EnterManualAddressButton({onPress}: {onPress: () => void}) {
   return (
