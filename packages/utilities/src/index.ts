@@ -10,4 +10,5 @@ export * from './prescribers';
 export * from './records';
 export * from './secureCode';
 export * from './serviceAccounts';
+export * from './unlessBlank';
 export * from './urls';

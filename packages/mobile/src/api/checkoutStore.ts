@@ -10,6 +10,7 @@ import type {
   RequestCancellation,
   SetDeliveryAddressRequest,
 } from '@kelvo/model';
+import {unlessBlank} from '@kelvo/utilities';
 import {type ApiClient, path} from './apiClient';
 
 interface OfOrder {
@@ -58,7 +59,7 @@ export class CheckoutStore {
       attributes: {
         deliveryOptionId,
         ...(timeslotId && {timeslotId}),
-        ...(deliveryInstructions && {deliveryInstructions}),
+        ...(unlessBlank(deliveryInstructions) && {deliveryInstructions}),
       },
     });
   }

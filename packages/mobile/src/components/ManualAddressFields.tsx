@@ -1,3 +1,4 @@
+import {unlessBlank} from '@kelvo/utilities';
 import {useState} from 'react';
 import {Animated} from 'react-native';
 import type {useManualAddressForm} from '../state/addresses/useManualAddressForm';
@@ -23,9 +24,11 @@ interface AddressFieldProps extends ManualAddressFieldsProps {
 function AddressField({form, texts, testID, name, next}: AddressFieldProps) {
   const [labelPlace] = useState(() => new Animated.Value(0));
   const {label, error} = texts[name];
+  const field = useTextField(form, name);
   return (
     <TextInputAnimated
-      {...useTextField(form, name)}
+      {...field}
+      onChangeText={text => field.onChangeText(unlessBlank(text))}
       animatedIsFocused={labelPlace}
       label={label}
       error={form.errors[name] && error}

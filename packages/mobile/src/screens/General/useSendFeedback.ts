@@ -1,3 +1,4 @@
+import {unlessBlank} from '@kelvo/utilities';
 import {useState} from 'react';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
@@ -19,7 +20,7 @@ export function useSendFeedback(showField: () => void) {
   const [isMissing, setIsMissing] = useState(false);
 
   const {status, execute: send} = useAsync(async () => {
-    if (!feedback || feedback.length > LONGEST_FEEDBACK) {
+    if (!unlessBlank(feedback) || feedback.length > LONGEST_FEEDBACK) {
       setIsMissing(true);
       showField();
       return;

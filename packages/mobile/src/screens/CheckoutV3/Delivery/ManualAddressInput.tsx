@@ -1,4 +1,5 @@
 import type {Address} from '@kelvo/model';
+import {unlessBlank} from '@kelvo/utilities';
 import {postcode as postcodeValidator} from '@kelvo/validation';
 import {createRef, useState} from 'react';
 import {ScrollView, StyleSheet, type TextInput, View} from 'react-native';
@@ -58,12 +59,12 @@ export function ManualAddressInput({selectedAddressSuggestion, searchAgain, clos
       line3,
       postTown,
       postcode,
-      [name]: text,
+      [name]: unlessBlank(text),
     }));
 
   function save() {
     if (!address) return;
-    const {errors} = isPostcode({value: address.postcode.toUpperCase()});
+    const {errors} = isPostcode({value: address.postcode, options: {parse: true}});
     setIsPostcodeValid(errors.length === 0);
     if (errors.length > 0) return;
     const manualAddress = {...address, setDefaultAddress};

@@ -1,3 +1,4 @@
+import {unlessBlank} from '@kelvo/utilities';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Bold} from '../../../components/Bold';
@@ -37,7 +38,7 @@ export function AddNoteToGp() {
         <Button.Primary
           title={t('medication:addNoteToGp.addNoteButtonTitle')}
           onPress={save}
-          disabled={note === ''}
+          disabled={!unlessBlank(note)}
           disabledStyle={styles.disabled}
         />
       }

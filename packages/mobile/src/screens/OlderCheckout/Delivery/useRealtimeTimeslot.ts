@@ -1,3 +1,4 @@
+import {unlessBlank} from '@kelvo/utilities';
 import {useIsFocused} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
@@ -86,7 +87,7 @@ export function useRealtimeTimeslot(isPreferredDay: boolean) {
         selectedDeliveryOptionId: id,
         selectedAddress,
         selectedTimeslotId: timeslot?.id,
-        selectedDeliveryInstructions,
+        selectedDeliveryInstructions: unlessBlank(selectedDeliveryInstructions),
       });
       if (!accepted) return;
       const {expectedArrivalDay = '', title = '', subtitle = ''} = selectedDeliveryMethod ?? {};

@@ -1,4 +1,5 @@
 import type {OrderCheckoutState} from '@kelvo/model';
+import {unlessBlank} from '@kelvo/utilities';
 import {useCallback, useState} from 'react';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
@@ -38,7 +39,7 @@ export function useOrderCancellation(orderId?: string) {
       const answer = await orders.commit(checkout.data.id, {
         hash: checkout.data.hash,
         selectedCancellationReasonId: reasonId,
-        selectedCancellationReasonNote: reasonNote,
+        selectedCancellationReasonNote: unlessBlank(reasonNote),
       });
       // Refused, unless an earlier request had arrived whose answer was lost.
       if (answer.errors.length > 0 && !isCancelled(answer.data.state)) {

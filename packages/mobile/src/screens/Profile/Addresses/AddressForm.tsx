@@ -3,6 +3,7 @@ import {
   type SavedAddressFields,
   validateAddCustomerAdditionalDeliveryAddressModel,
 } from '@kelvo/model';
+import {unlessBlank} from '@kelvo/utilities';
 import type {ComponentProps, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
@@ -58,6 +59,7 @@ function Field({form, name, isRequired, ...props}: FieldProps) {
     <KelvoTextInput
       {...field}
       value={value ?? ''}
+      onChangeText={text => field.onChangeText(unlessBlank(text))}
       error={error !== undefined}
       errorMessage={isRequired ? t('profile:profile.addresses.manualAddress.error') : undefined}
       iconPosition="left"

@@ -1,3 +1,4 @@
+import {unlessBlank} from '@kelvo/utilities';
 import {type ComponentProps, useState} from 'react';
 import {Animated} from 'react-native';
 import {TextInputAnimated} from '../../../components/TextInputAnimated';
@@ -51,9 +52,11 @@ interface AddressFieldProps extends Omit<ComponentProps<typeof TextInputAnimated
 
 function AddressField({form, name, next, isRequired, ...props}: AddressFieldProps) {
   const [label] = useState(() => new Animated.Value(0));
+  const field = useTextField(form, name);
   return (
     <TextInputAnimated
-      {...useTextField(form, name)}
+      {...field}
+      onChangeText={text => field.onChangeText(unlessBlank(text))}
       animatedIsFocused={label}
       error={isRequired && form.errors[name] ? t('register:enterHomeAddress.manualAddress.error') : undefined}
       autoCapitalize="words"
