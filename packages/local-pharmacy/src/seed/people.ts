@@ -224,7 +224,15 @@ export const seedPeople = (): Person[] => [
     blanks: {
       'GET /order-summaries': ['items', 'createdAt', 'stateLastChangedAt', 'healthcareProviderName'],
       'GET /orders/:id': ['customer', 'deliveryAttempts'],
-      'GET /orders/:id/checkout': ['customer', 'prescriber', 'items', 'cards', 'deliveryOptions'],
+      'GET /orders/:id/checkout': [
+        'customer',
+        'prescriber',
+        'items',
+        'cards',
+        'deliveryOptions',
+        'summary',
+        'pharmacyTel',
+      ],
       'GET /checkout/:id/review-items': ['costToCustomer'],
     },
   }),

@@ -20,7 +20,8 @@ export class AddressStore {
     return this.api.get({url: path`/addresses/umprn/${umprn}`});
   }
 
-  isAddressInSameDayZone(postcode: string): Promise<RealtimeInfo> {
+  /** Nothing for a postcode that the pharmacy doesn't know. */
+  isAddressInSameDayZone(postcode: string): Promise<RealtimeInfo | null> {
     return this.api.get({url: '/addresses/is-address-in-same-day-zone', query: {postcode}});
   }
 

@@ -1,9 +1,12 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {singleElement} from '@kelvo/model';
+import {act, fireEvent, renderAsync, screen, waitFor} from '@testing-library/react-native';
 import {press, type} from '../../testing/hand';
 import {openCheckout, openOlderCheckout} from '../../testing/openCheckout';
 import {openScreen} from '../../testing/openScreen';
 import {pharmacy} from '../../testing/pharmacy';
+import {linksStandIn} from '../platform/links';
 import {appNavigation, goTo, type Place} from '../state/navigation/navigation';
+import {App} from './App';
 
 /** What the keyboard leaves of a suggested word that was deleted. */
 const BLANK = ' ';
@@ -147,5 +150,40 @@ test.each<[string, () => Promise<void>, () => void]>([
   ],
 ])('a blank in %s is nothing', async (_what, leaveBlank, expected) => {
   await leaveBlank();
+  await waitFor(expected);
+});
+
+test.each<[string, () => Promise<void>, () => void]>([
+  [
+    'an order without a summary can be paid for',
+    async () => {
+      pharmacy.person('regular').blanks = {'GET /orders/:id/checkout': ['summary']};
+      await openOlderCheckout('regular');
+      go('Checkout', {screen: 'EnterPayment'});
+    },
+    () => screen.getByTestId('apple-pay-button'),
+  ],
+  [
+    'an order without a telephone number of its own has the pharmacy’s',
+    async () => {
+      await openScreen('little-known', 'Order', {screen: 'Cancellation', params: {id: 'little-known-packed'}});
+      await press('call-pharmacist-button');
+    },
+    () => expect(linksStandIn.opened).toEqual(['tel:02079460000']),
+  ],
+  [
+    'a postcode of which nothing is known leads to the question about the GP',
+    async () => {
+      await renderAsync(<App />);
+      await screen.findByTestId('landing-screen');
+      go('PostCodeChecker');
+      await type('postcode-checker-input', 'EC1R 4RN');
+      pharmacy.next('GET /addresses/is-address-in-same-day-zone', {status: 200, body: singleElement(null)});
+      await press('postcode-checker-button');
+    },
+    () => screen.getByTestId('confirm-gp-yes-button'),
+  ],
+])('%s', async (_what, meetNull, expected) => {
+  await meetNull();
   await waitFor(expected);
 });

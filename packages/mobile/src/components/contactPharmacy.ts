@@ -13,7 +13,7 @@ export async function openIfPossible(url: string): Promise<void> {
 }
 
 /** Neither fails: a device that can't make calls, or has no mail app, does nothing. */
-export const callPharmacy = (phone: string = settings.supportPhone) => openIfPossible(`tel:${phone}`);
+export const callPharmacy = (phone?: string | null) => openIfPossible(`tel:${phone ?? settings.supportPhone}`);
 
 export const emailPharmacy = () => openIfPossible(`mailto:${settings.supportEmail}`);
 

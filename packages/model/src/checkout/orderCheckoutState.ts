@@ -83,7 +83,7 @@ export interface OrderCheckoutData {
   isGuest?: boolean;
   isExpressCheckoutEligible?: boolean;
   savedCards?: SavedCardsResponse | null;
-  summary: CostSummaryLine[];
+  summary: CostSummaryLine[] | null;
   totalCost: CostValue;
   paidWith?: {cardScheme?: string; lastFourDigits?: string | null; walletType?: PaymentWalletType} | null;
   selectedAddress?: OrderCheckoutAddress;
@@ -106,7 +106,7 @@ export interface OrderCheckoutMeta {
   deliveryAddresses?: CustomerDeliveryAddress[];
   suggestedAddresses?: {homeAddress?: OrderCheckoutAddress; lastUsed?: OrderCheckoutAddress};
   cancellationReasonOptions?: CancellationReasonOption[] | null;
-  pharmacyTel?: string;
+  pharmacyTel?: string | null;
   requireTermsAndConditionsAgreed?: boolean;
   termsAndConditionsUrl?: string;
   showMarketingPreferenceOptIn?: boolean;

@@ -152,8 +152,8 @@ describe('the slots for an address', () => {
     );
 
   test('are those of the NHS’s courier, also for today', async () => {
-    const {deliveryRadius: _, ...withoutRadius} = mockNhsDeliveryOption;
-    const days = await find([withoutRadius], ['Standard']);
+    const option = {...mockNhsDeliveryOption, deliveryRadius: null as never};
+    const days = await find([option], ['Standard'], {healthcareProviderId: null});
     expect(Object.keys(days ?? {})).toEqual(['2024-03-05', '2024-03-06', '2024-03-07', '2024-03-08', '2024-03-11']);
   });
 

@@ -141,7 +141,7 @@ export type IsServiceable<Branch> = (
 
 /** The slots of the provider's Gophr option; nothing when none reaches the address. */
 export async function getAvailableTimeslotsPerDay<Branch extends {id: string}>(
-  {address, healthcareProviderId = KnownHealthcareProviderId.NHS, healthcareProvider}: TimeslotAvailabilityLookup,
+  {address, healthcareProviderId, healthcareProvider}: TimeslotAvailabilityLookup,
   getDeliveryOptions: (request: DeliveryOptionsRequest) => Promise<DeliveryOptionRecord[]>,
   isServiceable: IsServiceable<Branch>,
   pharmacyBranch: Branch,
@@ -151,8 +151,9 @@ export async function getAvailableTimeslotsPerDay<Branch extends {id: string}>(
   date: Instant,
   isSamedayDeliveriesAllowedAtWeekend: boolean,
 ): Promise<GeneratedTimeslots | undefined> {
-  const provider = healthcareProvider ?? (await getHealthcareProvider(healthcareProviderId));
-  if (!provider) throw new Error(`Healthcare provider with ID ${healthcareProviderId} does not exist.`);
+  const providerId = healthcareProviderId ?? KnownHealthcareProviderId.NHS;
+  const provider = healthcareProvider ?? (await getHealthcareProvider(providerId));
+  if (!provider) throw new Error(`Healthcare provider with ID ${providerId} does not exist.`);
 
   const options = await getDeliveryOptions({
     provider,
@@ -163,7 +164,9 @@ export async function getAvailableTimeslotsPerDay<Branch extends {id: string}>(
   if (options.length === 0) throw new Error(`Delivery options for Healthcare Provider '${provider.id}' do not exist.`);
 
   const answers = await Promise.all(
-    options.map(({deliveryRadius = DeliveryRadius.Standard}) => isServiceable(address, deliveryRadius, pharmacyBranch)),
+    options.map(({deliveryRadius}) =>
+      isServiceable(address, deliveryRadius ?? DeliveryRadius.Standard, pharmacyBranch),
+    ),
   );
   const gophr = options.find(
     (option, index) => answers[index].isServiceable && option.provider === DeliveryProvider.Gophr,

@@ -129,6 +129,15 @@ test.each<[string, Parameters<typeof generate>, string[]]>([
     ['2024-03-04T01:30Z', openOn(['Monday']), {daysToGenerate: 10, isAHoliday: () => false}],
     ['03-04', '03-11', '03-18', '03-25', '04-01', '04-08', '04-15'].map(day => `2024-${day} 10:00-17:00`),
   ],
+  [
+    'without a cut-off today, or a last date before Christmas',
+    [
+      '2024-03-05T08:00Z',
+      {...openOn(weekdays), tuesday: {...openOn(weekdays).tuesday, lastBookingTimeForSameDayDispatch: null as never}},
+      {daysToGenerate: 1, lastBookingDateForChristmas: null as never},
+    ],
+    ['2024-03-06 10:00-17:00'],
+  ],
   ['without a courier', ['2024-03-05T08:00Z', openOn([])], []],
 ])('the next days %s', async (_when, situation, expected) => {
   expect(listDays(await generate(...situation))).toEqual(expected);

@@ -46,7 +46,7 @@ const CHRISTMAS_2020 = new Date('2020-12-25');
 
 export function deliveryConfigurationToDurations(
   day: DaysOfTheWeek,
-  {realtimeDeliveryConfiguration: realtime, lastBookingTimeForSameDayDispatch = '00:00'}: DeliveryConfiguration,
+  {realtimeDeliveryConfiguration: realtime, lastBookingTimeForSameDayDispatch}: DeliveryConfiguration,
 ): DeliveryWindow | undefined {
   return (
     realtime && {
@@ -57,7 +57,7 @@ export function deliveryConfigurationToDurations(
       lastSlotStartTime: readTimeOfDay(realtime.lastSlotStartTime),
       providerLastEarliestPickupTimeOfDay: readTimeOfDay(realtime.providerLastEarliestPickupTimeOfDay),
       providerLastPickupDeadlineOfDay: readTimeOfDay(realtime.providerLastPickupDeadlineOfDay),
-      lastBookingTimeForSameDayDispatch: readTimeOfDay(lastBookingTimeForSameDayDispatch),
+      lastBookingTimeForSameDayDispatch: readTimeOfDay(lastBookingTimeForSameDayDispatch ?? '00:00'),
       minsBeforeSlotItStopsBeingAvailableForSelection: realtime.minsBeforeSlotItStopsBeingAvailableForSelection,
       minsBeforeSlotItStopsBeingAvailableForBooking: realtime.minsBeforeSlotItStopsBeingAvailableForBooking,
     }
@@ -120,12 +120,13 @@ export function getPickupDeadline(
 
 async function isClosed(
   day: DateTime,
-  {isAHoliday, isSamedayDeliveriesAllowedAtWeekend, lastBookingDateForChristmas = new Date()}: DeliveryDays,
+  {isAHoliday, isSamedayDeliveriesAllowedAtWeekend, lastBookingDateForChristmas}: DeliveryDays,
 ): Promise<boolean> {
   return (
     (await isAHoliday(day, 'england-and-wales')) ||
     (day.weekday > 5 && !isSamedayDeliveriesAllowedAtWeekend) ||
-    (day > toLondonTime(lastBookingDateForChristmas).startOf('day') && day.valueOf() < CHRISTMAS_2020.valueOf()) ||
+    (day > toLondonTime(lastBookingDateForChristmas ?? new Date()).startOf('day') &&
+      day.valueOf() < CHRISTMAS_2020.valueOf()) ||
     isNonDeliveryDate(day)
   );
 }

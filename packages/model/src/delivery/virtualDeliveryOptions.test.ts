@@ -64,6 +64,11 @@ test.each<[string, Parameters<typeof offer>, string[]]>([
     ],
     [standard('B')],
   ],
+  [
+    'the earliest where no carrier is preferred',
+    ['14:00', [postal('B', '16:00'), postal('A', '15:00')], {deliveryOptionPrecedence: null as never}],
+    [standard('A')],
+  ],
   ['a free and a paid one', ['14:00', [postal('A', '15:00', paid), postal('B')]], [standard('B'), express('A')]],
   ['one without a price as paid', ['14:00', [postal('A', '15:00', withoutPrice)]], [express('A')]],
   [

@@ -65,9 +65,9 @@ function offerAs(name: string, isExpress: boolean, entry: Entry | undefined): En
 export function getPreferredDeliveryOption(
   now: Instant,
   entries: readonly Entry[],
-  carriers: readonly DeliveryProvider[] = [],
+  carriers?: readonly DeliveryProvider[],
 ): Entry | undefined {
-  for (const carrier of carriers) {
+  for (const carrier of carriers ?? []) {
     const preferred = entries.find(({deliveryOption}) => deliveryOption.provider === carrier);
     if (preferred) return preferred;
   }

@@ -21,13 +21,13 @@ interface WalletsProps {
 export function Wallets({publicKey, tryAgain, onChosen}: WalletsProps) {
   const {activeFlags} = useFeatureFlags();
   const {checkoutState, dispatchCheckout} = useCheckout();
-  const {items, summary = [], totalCost} = checkoutState.checkoutDetails?.data ?? {};
+  const {items, summary, totalCost} = checkoutState.checkoutDetails?.data ?? {};
   if (!items?.length || !totalCost) return null;
 
   if (device.platform === 'ios') {
     return (
       <ApplePay
-        request={toWalletRequest(summary, totalCost.amount, publicKey ?? '')}
+        request={toWalletRequest(summary ?? [], totalCost.amount, publicKey ?? '')}
         onPayment={payload => {
           dispatchCheckout({type: CheckoutActionTypes.SetApplePayDetails, payload});
           onChosen();
@@ -39,7 +39,7 @@ export function Wallets({publicKey, tryAgain, onChosen}: WalletsProps) {
   if (!publicKey) return tryAgain ? <TryAgain onPress={tryAgain} /> : null;
   return (
     <GooglePay
-      request={toWalletRequest(summary, totalCost.amount, publicKey)}
+      request={toWalletRequest(summary ?? [], totalCost.amount, publicKey)}
       onPayment={payload => {
         dispatchCheckout({type: CheckoutActionTypes.SetGooglePayDetails, payload});
         onChosen();

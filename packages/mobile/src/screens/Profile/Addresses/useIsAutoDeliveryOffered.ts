@@ -8,7 +8,7 @@ import {useUsers} from '../../../state/user/UserContext';
 export function useIsAutoDeliveryOffered(defaultAddress?: CustomerDeliveryAddress): boolean {
   const {addresses} = useStores();
   const {customer} = useUsers().userState;
-  const [realtimeInfo, setRealtimeInfo] = useState<RealtimeInfo>();
+  const [realtimeInfo, setRealtimeInfo] = useState<RealtimeInfo | null>();
   const postcode = defaultAddress?.addressPostcode;
 
   useEffect(() => {

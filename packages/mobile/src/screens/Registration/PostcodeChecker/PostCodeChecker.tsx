@@ -19,9 +19,9 @@ const styles = StyleSheet.create({
 
 const isPostcode = (text: string) => postcode()({value: text}).errors.length === 0;
 
-function placeFor({isSameDayZone, isEnglandAndNotSameDayZone}: Partial<RealtimeInfo> = {}): Place {
-  if (isSameDayZone) return ['PostCodeCheckerAvailable', {isRealTime: true}];
-  if (isEnglandAndNotSameDayZone) return ['PostCodeCheckerAvailable', {isPostal: true}];
+function placeFor(info: RealtimeInfo | null): Place {
+  if (info?.isSameDayZone) return ['PostCodeCheckerAvailable', {isRealTime: true}];
+  if (info?.isEnglandAndNotSameDayZone) return ['PostCodeCheckerAvailable', {isPostal: true}];
   return ['ConfirmGpLocation'];
 }
 
