@@ -47,6 +47,8 @@ type KelvoTextInputProps = PassedOn & {
   error?: boolean;
   /** Shown only while `error` is set. */
   errorMessage?: string;
+  /** How often in a row the text was refused: the message is read aloud each time. */
+  refusals?: number;
   helperText?: string;
   iconName?: IconName;
   iconPosition?: 'left' | 'right';
@@ -84,6 +86,7 @@ export function KelvoTextInput({
   placeholder,
   error,
   errorMessage,
+  refusals,
   helperText,
   iconName,
   iconPosition = 'right',
@@ -139,7 +142,7 @@ export function KelvoTextInput({
         {...field}
       />
       {error && errorMessage && (
-        <FieldError id={errorId} label={placeholder} error={errorMessage}>
+        <FieldError key={refusals} id={errorId} label={placeholder} error={errorMessage}>
           <KelvoText
             variation="body2"
             color={Colours.ERROR_900}

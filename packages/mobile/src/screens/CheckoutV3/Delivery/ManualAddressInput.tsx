@@ -49,7 +49,7 @@ export function ManualAddressInput({selectedAddressSuggestion, searchAgain, clos
   const [inputs] = useState(() => fields.map(() => createRef<TextInput>()));
   const [address, setAddress] = useState<ManualAddress | undefined>(selectedAddressSuggestion);
   const [setDefaultAddress, setSetDefaultAddress] = useState(false);
-  const [isPostcodeValid, setIsPostcodeValid] = useState(true);
+  const [refusals, setRefusals] = useState(0);
 
   // What else the search has found names the door that it found, not the one that the patient now writes.
   const edit = (name: FieldName, text: string) =>
@@ -64,9 +64,9 @@ export function ManualAddressInput({selectedAddressSuggestion, searchAgain, clos
 
   function save() {
     if (!address) return;
-    const {errors} = isPostcode({value: address.postcode, options: {parse: true}});
-    setIsPostcodeValid(errors.length === 0);
-    if (errors.length > 0) return;
+    const isRefused = isPostcode({value: address.postcode, options: {parse: true}}).errors.length > 0;
+    setRefusals(isRefused ? refusals + 1 : 0);
+    if (isRefused) return;
     const manualAddress = {...address, setDefaultAddress};
     dispatchCheckout({
       type: CheckoutV3ReducerActionType.setManualAddress,
@@ -92,7 +92,8 @@ export function ManualAddressInput({selectedAddressSuggestion, searchAgain, clos
             {...(isLast && {
               maxLength: LONGEST_POSTCODE,
               autoCapitalize: 'characters',
-              error: !isPostcodeValid,
+              error: refusals > 0,
+              refusals,
               errorMessage: t('checkout:delivery.addresses.postcodeError'),
             })}
             testID={testID}

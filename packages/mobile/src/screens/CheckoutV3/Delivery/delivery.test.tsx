@@ -1,5 +1,6 @@
 import {DeliveryCategory, OrderState, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {AccessibilityInfo} from 'react-native';
 import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {appNavigation} from '../../../state/navigation/navigation';
@@ -174,8 +175,12 @@ test('a typed address needs a postcode that exists, and stays on offer after ano
   fireEvent.changeText(screen.getByTestId('address-line-1'), '7 New Road');
   fireEvent.changeText(screen.getByTestId('address-post-town'), 'Leeds');
   fireEvent.changeText(screen.getByTestId('address-postcode'), 'LS1');
-  await press('Use this address');
-  await screen.findByText('Please enter a valid UK postcode');
+  const readAloud = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  for (const refusals of [1, 2]) {
+    await press('Use this address');
+    await waitFor(() => expect(readAloud).toHaveBeenCalledTimes(refusals));
+  }
+  screen.getByText('Please enter a valid UK postcode');
   fireEvent.changeText(screen.getByTestId('address-postcode'), 'ls1 4ap');
   await press('Use this address');
   await screen.findByText('7 New Road, Leeds, ls1 4ap');

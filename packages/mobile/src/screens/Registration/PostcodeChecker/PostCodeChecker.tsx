@@ -31,14 +31,14 @@ function usePostcodeCheck() {
   const {setPostcodeChecker} = useOnboarding();
   const {navigate, isFocused} = useAppNavigation();
   const [text, setText] = useState('');
-  const [isValid, setIsValid] = useState(true);
+  const [refusals, setRefusals] = useState(0);
   const [isChecking, setIsChecking] = useState(false);
   const lastCheck = useRef(0);
 
   async function handleCheck() {
     const check = ++lastCheck.current;
     const end = (isValid: boolean) => {
-      setIsValid(isValid);
+      setRefusals(before => (isValid ? 0 : before + 1));
       setIsChecking(false);
     };
     const typed = text.trim();
@@ -60,11 +60,11 @@ function usePostcodeCheck() {
     }
   }
 
-  return {text, setText, isValid, isChecking, handleCheck};
+  return {text, setText, refusals, isChecking, handleCheck};
 }
 
 export function PostCodeChecker() {
-  const {text, setText, isValid, isChecking, handleCheck} = usePostcodeCheck();
+  const {text, setText, refusals, isChecking, handleCheck} = usePostcodeCheck();
   return (
     <Page
       footer={
@@ -93,7 +93,8 @@ export function PostCodeChecker() {
         autoCorrect={false}
         autoComplete="postal-code"
         textContentType="postalCode"
-        error={!isValid}
+        error={refusals > 0}
+        refusals={refusals}
         errorMessage={t('register:postcodeChecker.ukPostcodeError')}
         testID="postcode-checker-input"
       />

@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {PASSWORD} from '@kelvo/local-pharmacy';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {AccessibilityInfo} from 'react-native';
 import {press, type} from '../../../../testing/hand';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {App} from '../../../app/App';
@@ -28,10 +29,14 @@ function check(postcode: string) {
   fireEvent.press(screen.getByTestId('postcode-checker-button'));
 }
 
-test('of several checks the last one counts', async () => {
+test('each refusal is read aloud, and of several checks the last one counts', async () => {
   await open();
-  check('nowhere');
-  await screen.findByText(/^Enter a UK postcode/);
+  const readAloud = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  for (const refusals of [1, 2]) {
+    check('nowhere');
+    await waitFor(() => expect(readAloud).toHaveBeenCalledTimes(refusals));
+  }
+  screen.getByText(/^Enter a UK postcode/);
   pharmacy.next(CHECK, {status: 500});
   check('EC1R 4RN');
   await waitFor(() => expect(pharmacy.received(CHECK)).toHaveLength(1));
