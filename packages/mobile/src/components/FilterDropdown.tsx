@@ -31,7 +31,7 @@ type FilterDropdownProps<Value extends string> = {
   setValue?: (next: () => Value) => void;
   onValueChange?: (value: Value) => void;
   items: readonly DropdownItem<Value>[];
-  /** An open list lies over the fields beneath it that have a lower `zIndex`. */
+  /** In a browser an open list lies over the fields beneath it that have a lower `zIndex`; on a phone, over all. */
   zIndexValues?: {zIndex: number; zIndexInverse: number};
   placeholder?: string;
   /** What a screen reader calls the field, before its value. */
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   text: {...Fonts.REG_BODY_3, flex: 1},
   list: {
     position: 'absolute',
+    zIndex: 1,
     top: '100%',
     left: 0,
     right: 0,
@@ -77,6 +78,12 @@ const styles = StyleSheet.create({
   item: {flexDirection: 'row', alignItems: 'center', gap: Sizing.SM, height: ROW, paddingHorizontal: 12},
   pressed: {backgroundColor: Colours.BLUE_SIX},
 });
+
+/**
+ * For each view around a list: else a browser draws what follows over it. On Android a `zIndex` there would keep the list
+ * from scrolling, as swipes reach only what lies within the bounds of such a view.
+ */
+export const aboveNext = (zIndex = 1): ViewStyle => (Platform.OS === 'web' ? {zIndex} : {});
 
 const ItemIcon = ({name}: {name: IconName}) => <Icon name={name} size={22} color={Colours.NAVY_200} />;
 
@@ -118,7 +125,7 @@ export function FilterDropdown<Value extends string>({
   }
 
   return (
-    <View style={[{zIndex: zIndexValues?.zIndex}, style]}>
+    <View style={[aboveNext(zIndexValues?.zIndex), style]}>
       <Pressable
         ref={field}
         role="button"

@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
   loading: {marginTop: Sizing.XL},
   scrolls: {flex: 1},
   body: {flexGrow: 1, padding: Sizing.MD, gap: Sizing.MD},
-  above: {zIndex: 1},
   note: {height: 100, paddingVertical: Sizing.SM, textAlignVertical: 'top'},
   footer: {padding: Sizing.MD, borderTopWidth: 1, borderTopColor: Colours.NAVY_50},
   confirm: {backgroundColor: Colours.ERROR_800},
@@ -76,7 +75,6 @@ export function CancellationRequest({onCloseIconPress, requestCancellation}: Can
               currentValue={reasonId ?? null}
               onValueChange={setReasonId}
               label={t('checkout:needHelpModal.cancellationRequest.reason')}
-              style={styles.above}
               testID="cancellation-dropdown"
             />
             {requiresNote && (

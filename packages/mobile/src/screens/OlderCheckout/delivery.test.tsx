@@ -1,6 +1,7 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {OrderState} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openList} from '../../../testing/hand';
 import {openOlderCheckout, orderOf, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
@@ -243,7 +244,7 @@ describe('a courier', () => {
 
   /** Gives the first value too. */
   async function pick(picker: string, choice: number) {
-    await pressButton(picker);
+    await openList(picker);
     const items = screen.getAllByRole('radio');
     const [first, picked] = [items[0], items[choice]].map(({props}) => props.testID);
     fireEvent.press(items[choice]);

@@ -1,6 +1,7 @@
 import {DeliveryCategory, OrderState, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AccessibilityInfo} from 'react-native';
+import {openList} from '../../../../testing/hand';
 import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {appNavigation} from '../../../state/navigation/navigation';
@@ -112,6 +113,14 @@ test.each([
   await waitFor(() => expect(screen.queryByTestId('cko-skeleton-load')).toBeNull());
   const isDisabled = () => screen.getAllByTestId('cko-continue-btn').at(-1)?.props.accessibilityState.disabled;
   await waitFor(() => expect(isDisabled()).toBe(isGone));
+});
+
+test('the list of timeslots scrolls on a phone', async () => {
+  await openOptions();
+  await press('Preferred day delivery');
+  pressContinue();
+  await press('Tomorrow');
+  await openList('timeslot-dropdown');
 });
 
 test('a step back while the delivery is being confirmed changes nothing', async () => {
@@ -231,7 +240,7 @@ describe('a request to cancel', () => {
     const {order} = await openCheckout('regular');
     await press('Items incorrect?');
     await press('Start cancellation request');
-    fireEvent.press(await screen.findByTestId('cancellation-dropdown'));
+    await openList('cancellation-dropdown');
     await press('It takes too long');
     return order;
   }

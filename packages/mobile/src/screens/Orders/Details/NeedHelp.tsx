@@ -3,7 +3,7 @@ import {type ScrollView, StyleSheet, useWindowDimensions, View} from 'react-nati
 import {KelvoBanner} from '../../../components/Banner';
 import {Bold} from '../../../components/Bold';
 import {Button} from '../../../components/Button';
-import {FilterDropdown} from '../../../components/FilterDropdown';
+import {aboveNext, FilterDropdown} from '../../../components/FilterDropdown';
 import {Icon} from '../../../components/Icon';
 import {KelvoText} from '../../../components/KelvoText';
 import {Page} from '../../../components/Page';
@@ -27,8 +27,6 @@ const styles = StyleSheet.create({
   cancelDisabled: {backgroundColor: Colours.ERROR_50},
   form: {gap: Sizing.MD},
   reasonTitle: {marginTop: Sizing.MD, marginBottom: Sizing.SM},
-  // The open list of reasons lies over what follows.
-  reasons: {zIndex: 1},
   roomForReasons: {paddingBottom: 80},
   note: {textAlignVertical: 'top', padding: Sizing.SM},
 });
@@ -116,7 +114,7 @@ function CancellationForm({
   const {textStyles} = useDesignSystem();
   return (
     <View style={styles.form} testID="cancellation-in-progress">
-      <View style={styles.reasons}>
+      <View style={aboveNext()}>
         <KelvoText variation="title2" style={styles.reasonTitle}>
           {t('help:needHelp.cancellationSubtitle')}
         </KelvoText>

@@ -3,6 +3,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../../testing/AppState';
 import {seeFirstScreen} from '../../../../testing/firstScreen';
+import {openList} from '../../../../testing/hand';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {AuthNavigator} from '../../../app/AuthNavigator';
 import {KelvoToast} from '../../../components/KelvoToast';
@@ -184,7 +185,7 @@ describe('help with an order', () => {
     await act(() => openOnceThere('Order', {screen: 'Cancellation', params: {id}}));
     await screen.findByTestId('need-help');
     press('start-cancellation-request-button');
-    press('cancellation-dropdown');
+    await openList('cancellation-dropdown');
     press('cancellation-reason-0');
     const answer = pharmacy.hold(COMMIT);
     press('send-cancellation-request-button');

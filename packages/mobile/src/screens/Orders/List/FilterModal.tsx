@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
-import {type DropdownItem, FilterDropdown} from '../../../components/FilterDropdown';
+import {aboveNext, type DropdownItem, FilterDropdown} from '../../../components/FilterDropdown';
 import {KelvoText} from '../../../components/KelvoText';
 import {Sheet} from '../../../components/Sheet';
 import {SheetHeader} from '../../../components/SheetHeader';
@@ -53,7 +53,7 @@ const periods = () =>
 function Field({label, zIndex, children}: {label: string; zIndex?: number; children: ReactNode}) {
   const {getScaledStyles} = useTextScaling();
   return (
-    <View style={{zIndex}}>
+    <View style={aboveNext(zIndex)}>
       <KelvoText variation="label" color={Colours.GREY} style={[styles.label, getScaledStyles(12, 1.4)]}>
         {label}
       </KelvoText>

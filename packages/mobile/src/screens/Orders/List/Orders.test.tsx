@@ -2,6 +2,7 @@ import {FeatureFlags} from '@kelvo/feature-flags';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../../testing/AppState';
+import {openList} from '../../../../testing/hand';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {AuthNavigator} from '../../../app/AuthNavigator';
 import {storage} from '../../../platform/storage';
@@ -41,6 +42,14 @@ test('a private patient without their nomination sees no NHS orders until they g
   fireEvent.press(await screen.findByTestId('nominate-button'));
   await screen.findByText('Ready to order');
   expect(screen.queryByTestId('nomination-modal')).toBeNull();
+});
+
+test('the lists of periods and prescribers scroll on a phone', async () => {
+  await openOrders('regular');
+  fireEvent.press(screen.getByTestId('orders-header-tab-past'));
+  fireEvent.press(screen.getByTestId('orders-filter-icon'));
+  await openList('date-picker-dropdown');
+  await openList('prescriber-picker-dropdown');
 });
 
 test('orders that could not be loaded are no empty list', async () => {
