@@ -29,6 +29,8 @@ const mustHold: [file: string, text: RegExp][] = [
   [manifest, /default_notification_color"[^>]* tools:replace="android:resource"/],
   [manifest, /ACCESS_FINE_LOCATION" tools:node="remove"/],
   [manifest, /android:host="app\.kelvo\.example" android:pathPrefix="\/login"/],
+  // Else Android starts the app anew, and forgets what the patient has entered.
+  [manifest, /configChanges="keyboard\|[^"]*\|fontScale\|density\|locale\|layoutDirection\|fontWeightAdjustment"/],
   ['android/app/src/main/res/values/icons.xml', /notification_icon_72x72/],
   ['android/app/src/main/java/example/kelvo/app/MainActivity.kt', /"KelvoDigitalPharmacy"/],
   ['ios/Kelvo/AppDelegate.swift', /"KelvoDigitalPharmacy"/],

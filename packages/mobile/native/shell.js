@@ -1,6 +1,12 @@
 const {mkdirSync, writeFileSync} = require('node:fs');
 const {join} = require('node:path');
-const {withAppDelegate, withDangerousMod, withMainActivity} = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+} = require('expo/config-plugins');
 
 /** The name under which src/app/main.ts registers the app. */
 const NAME = 'KelvoDigitalPharmacy';
@@ -30,6 +36,16 @@ ${creating}    if (savedInstanceState != null || (intent.flags and Intent.FLAG_A
     }
 `;
 
+/** Left to itself, Android starts the app anew when one of these changes, and all that the patient has entered is gone. */
+const liveSettings = ['fontScale', 'density', 'locale', 'layoutDirection', 'fontWeightAdjustment'];
+
+function keepThroughSettings(changed) {
+  const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(changed.modResults);
+  const known = activity['android:configChanges'].split('|');
+  activity['android:configChanges'] = [...new Set([...known, ...liveSettings])].join('|');
+  return changed;
+}
+
 /** The pharmacy's server names this icon in its messages. */
 const icons = `<resources>
   <item name="notification_icon_72x72" type="drawable">@drawable/notification_icon</item>
@@ -45,7 +61,7 @@ function addIconName(changed) {
 
 /** What the phones' native shells must know of the app. */
 module.exports = config => {
-  const android = withMainActivity(config, changed => {
+  const android = withMainActivity(withAndroidManifest(config, keepThroughSettings), changed => {
     replace(changed, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${NAME}"`);
     replace(changed, 'import android.os.Build\n', 'import android.content.Intent\nimport android.os.Build\n');
     return replace(changed, opening + creating, withFreshIntent);
