@@ -1,6 +1,9 @@
 import {act, renderAsync, screen, waitFor} from '@testing-library/react-native';
 import '../../testing/pharmacy';
 import {featureFlagClient} from '../api/featureFlagClient';
+import {KelvoText} from '../components/KelvoText';
+import {Sheet} from '../components/Sheet';
+import {holdSheets} from '../components/sheetTurns';
 import {deviceStandIn} from '../platform/device';
 import {googlePayStandIn} from '../platform/googlePay';
 import {localNotificationsStandIn} from '../platform/localNotifications';
@@ -40,6 +43,18 @@ test('a notification that starts the app leads to the login screen and leaves th
   await start();
   await screen.findByText('Log in to your account');
   expect(await storage.get('seenLandingScreen')).toBeUndefined();
+});
+
+test('a camera that ended together with the screens keeps no sheet waiting', async () => {
+  const {unmountAsync} = await start();
+  holdSheets();
+  await unmountAsync();
+  await renderAsync(
+    <Sheet isVisible onClose={() => {}}>
+      <KelvoText>Take photo</KelvoText>
+    </Sheet>,
+  );
+  expect(screen.getByText('Take photo')).toBeVisible();
 });
 
 test('payments by Google Pay are real on an Android phone', async () => {

@@ -4,6 +4,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {FeatureFlagProvider} from '../api/FeatureFlagContext';
 import {logFailure} from '../api/logFailure';
 import {StoresProvider} from '../api/StoresContext';
+import {holdNoSheets} from '../components/sheetTurns';
 import {push} from '../platform/push';
 import {splashScreen} from '../platform/splashScreen';
 import {AsyncCallStatus, useAsync} from '../state/async/useAsync';
@@ -43,6 +44,8 @@ export function App() {
   useEffect(() => {
     if (!isStarting) splashScreen.hide();
   }, [isStarting]);
+
+  useEffect(() => holdNoSheets, []);
 
   const isCalm = useCalm(!isStarting);
 

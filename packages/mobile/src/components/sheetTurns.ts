@@ -20,6 +20,9 @@ export function holdSheets(holder: object = {}): () => void {
   return () => change(line.filter(other => other !== holder));
 }
 
+/** Android can end the app's screens with the camera open, which then never tells that it has gone. */
+export const holdNoSheets = () => change([]);
+
 /**
  * An iPhone shows one sheet at a time. One that comes while another stands would never show, yet count as open: it waits
  * for its turn, until all before it have gone.
