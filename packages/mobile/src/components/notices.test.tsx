@@ -29,7 +29,8 @@ test('a toast is read aloud, and stays until it is touched when told so', () => 
   jest.useFakeTimers();
   render(<KelvoToast />);
   act(() => showToast({type: 'error', text1: 'The invoice could not be loaded', autoHide: false}));
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenCalledWith('The invoice could not be loaded');
+  const readAloud = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  expect(readAloud.mock.calls).toEqual([['The invoice could not be loaded', {priority: 'high'}]]);
   act(() => jest.advanceTimersByTime(60_000));
   expect(screen.getByRole('alert')).toHaveTextContent(/The invoice could not be loaded/);
   fireEvent(screen.getByTestId('toast'), 'responderRelease');

@@ -1,5 +1,5 @@
 import {useEffect, useState, useSyncExternalStore} from 'react';
-import {AccessibilityInfo} from 'react-native';
+import {AccessibilityInfo, Platform} from 'react-native';
 
 export type KelvoToastType = 'success' | 'warning' | 'error';
 export type ToastRequest = {type: KelvoToastType; text1: string; autoHide?: boolean};
@@ -32,8 +32,10 @@ export function showToast(toast: ToastRequest) {
   shown = {...toast, id: toasts++};
   if (toast.autoHide !== false) timer = setTimeout(hideToast, DISPLAY_TIME);
   tellHosts();
-  // Phones don't read it aloud by themselves.
-  AccessibilityInfo.announceForAccessibility(toast.text1);
+  if (Platform.OS === 'web') return;
+  // Phones don't read it aloud by themselves. A failure is read to its end, though a closing sheet leads elsewhere.
+  const priority = toast.type === 'success' ? 'default' : 'high';
+  AccessibilityInfo.announceForAccessibilityWithOptions(toast.text1, {priority});
 }
 
 export function hideToast() {
