@@ -10,13 +10,16 @@ import {slidAway} from './slidAway';
 export const imagePicker: ImagePicker = {
   async takePhoto() {
     const {granted} = await requestCameraPermissionsAsync();
-    return granted ? firstPhoto(await launchCameraAsync({mediaTypes: 'images'})) : undefined;
+    return granted ? firstPhoto(launchCameraAsync({mediaTypes: 'images'})) : undefined;
   },
-  choosePhoto: async () => firstPhoto(await launchImageLibraryAsync({mediaTypes: 'images'})),
+  choosePhoto: () => firstPhoto(launchImageLibraryAsync({mediaTypes: 'images'})),
 };
 
-async function firstPhoto({assets}: ImagePickerResult): Promise<Photo | undefined> {
-  const asset = assets?.[0];
-  if (!asset) await slidAway();
-  return asset && {uri: asset.uri, fileName: asset.fileName ?? undefined, type: asset.mimeType};
+async function firstPhoto(picked: Promise<ImagePickerResult>): Promise<Photo | undefined> {
+  try {
+    const asset = (await picked).assets?.[0];
+    return asset && {uri: asset.uri, fileName: asset.fileName ?? undefined, type: asset.mimeType};
+  } finally {
+    await slidAway();
+  }
 }
