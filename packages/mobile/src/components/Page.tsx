@@ -1,7 +1,8 @@
 import {type ReactNode, type RefObject, useRef, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colours} from '../theme/colours';
 import {Sizing} from '../theme/sizing';
+import {AboveKeyboard} from './AboveKeyboard';
 import {FullScreenSpinner} from './FullScreenSpinner';
 import {KelvoText} from './KelvoText';
 import {SafeView} from './SafeView';
@@ -75,7 +76,7 @@ export function Page({
   return (
     <SafeView testID={testID}>
       <View ref={frame} style={styles.fill} onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}>
-        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
+        <AboveKeyboard behavior="padding" keyboardVerticalOffset={top} style={styles.fill}>
           {scrolls ? (
             <ScrollView {...aboveKeyboard.scroll} contentContainerStyle={[styles.body, bodyStyle]}>
               {content}
@@ -84,7 +85,7 @@ export function Page({
             <View style={[styles.body, styles.ownScroll, bodyStyle]}>{content}</View>
           )}
           {scrolls && end}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         {/* What is found while the patient types needs the room on a small phone. */}
         {!scrolls && end}
       </View>

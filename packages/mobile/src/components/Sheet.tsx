@@ -11,7 +11,6 @@ import {
 } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Modal,
   PanResponder,
   Platform,
@@ -26,6 +25,7 @@ import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
 import {useScreenInsets} from '../theme/ScreenInsets';
 import {Sizing} from '../theme/sizing';
+import {AboveKeyboard} from './AboveKeyboard';
 import {focusHeading} from './focusHeading';
 import {KelvoToast} from './KelvoToast';
 import {outOfReach} from './outOfReach';
@@ -174,7 +174,7 @@ export function Sheet({
       visible={isMounted}
       onRequestClose={onClose}
     >
-      <KeyboardAvoidingView
+      <AboveKeyboard
         behavior="padding"
         style={[styles.screen, isCard ? styles.middle : {paddingTop: freeAbove}, !isVisible && styles.going]}
       >
@@ -194,7 +194,7 @@ export function Sheet({
             </View>
           </View>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Modal>
   );
 }

@@ -1,8 +1,9 @@
 import type {ThreeDsPaymentInfo} from '@kelvo/model';
 import {useRef} from 'react';
-import {KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {WebView} from '../platform/WebView';
 import {usePayment} from '../state/payment/PaymentContext';
+import {AboveKeyboard} from './AboveKeyboard';
 import {FullScreenSpinner} from './FullScreenSpinner';
 
 interface ThreeDSWebviewProps {
@@ -35,7 +36,7 @@ export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDS
   }
 
   return (
-    <KeyboardAvoidingView
+    <AboveKeyboard
       {...(Platform.OS === 'ios'
         ? {behavior: 'position', keyboardVerticalOffset: -50, contentContainerStyle: styles.fill}
         : {behavior: 'padding', keyboardVerticalOffset: 20})}
@@ -48,7 +49,7 @@ export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDS
           <FullScreenSpinner />
         </View>
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

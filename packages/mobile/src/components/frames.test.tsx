@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
-import {Modal} from 'react-native';
+import {DeviceEventEmitter, KeyboardAvoidingView, Modal, Platform} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {showToast} from '../platform/toast';
 import {ScreenInsetsProvider} from '../theme/ScreenInsets';
@@ -28,6 +28,25 @@ test('a page shows one state at a time, and its footer with the body only', asyn
   rerender(<Page {...page} />);
   expect(screen.getByRole('heading', {name: 'Cards'})).toBeOnTheScreen();
   expect(screen.getByText('Visa')).toBeOnTheScreen();
+});
+
+test('on Android a page makes room for the keyboard, and has it back afterwards', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  render(<Page title="Cards" />);
+  const page = screen.UNSAFE_getByType(KeyboardAvoidingView).findAllByType('View' as never)[0];
+  const layout = {x: 0, y: 0, width: 360, height: 800};
+  await act(async () => fireEvent(page, 'layout', {persist() {}, nativeEvent: {layout}}));
+  const endsAt = (event: string, screenY: number) =>
+    act(async () => DeviceEventEmitter.emit(event, {duration: 0, endCoordinates: {screenY}}));
+  await endsAt('keyboardDidShow', 500);
+  expect(page).toHaveStyle({paddingBottom: 300});
+  // Without the bars above and below the app.
+  await endsAt('keyboardDidHide', 728);
+  expect(page).toHaveStyle({paddingBottom: 0});
+  await endsAt('keyboardDidShow', 500);
+  expect(page).toHaveStyle({paddingBottom: 300});
+  await endsAt('keyboardDidHide', 728);
+  jest.restoreAllMocks();
 });
 
 test('a sheet asks to close, and goes when its owner says so', () => {

@@ -1,6 +1,7 @@
 import {ClientAuthStatus} from '@kelvo/model';
 import {lazy, Suspense, useCallback, useEffect, useState} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {AboveKeyboard} from '../../components/AboveKeyboard';
 import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {KelvoLogoSpinner} from '../../components/KelvoLogoSpinner';
 import {NhsLoginButton} from '../../components/NhsLoginButton';
@@ -64,7 +65,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
 
   return (
     <SafeView testID="login-screen">
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <AboveKeyboard behavior="padding" style={styles.body}>
         <ScrollView
           {...aboveKeyboard.scroll}
           bounces={false}
@@ -104,7 +105,7 @@ export function LoginScreen({route}: {route: {params: LoginRouteParams | undefin
             />
           )}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <LoginFooter handleRegisterPress={form.onRegisterPress} />
       {nhsLogin.isShown && nhsLogin.nhsLoginAccountRecoveryEnabled && (
         <Suspense fallback={null}>

@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {BackHandler, KeyboardAvoidingView, Platform, StyleSheet, View} from 'react-native';
+import {BackHandler, Platform, StyleSheet, View} from 'react-native';
+import {AboveKeyboard} from '../../components/AboveKeyboard';
 import {RegisterHeaderLeft} from '../../components/HeaderButtons';
 import {settings} from '../../platform/settings';
 import {WebView} from '../../platform/WebView';
@@ -50,7 +51,7 @@ export function NhsLoginWebView({uri, handleClose, notificationPostLoginRedirect
   }
 
   return (
-    <KeyboardAvoidingView
+    <AboveKeyboard
       behavior={Platform.OS === 'ios' ? 'position' : 'padding'}
       contentContainerStyle={styles.fill}
       style={styles.fill}
@@ -59,6 +60,6 @@ export function NhsLoginWebView({uri, handleClose, notificationPostLoginRedirect
         <RegisterHeaderLeft handlePress={handleClose} />
       </View>
       <WebView url={uri} mayLoad={handleOnShouldStartLoadWithRequest} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
