@@ -114,13 +114,14 @@ export function Sheet({
   style,
   testID,
 }: SheetProps) {
-  const onClose = () => !isBusy && leave();
   // It stays mounted until it has gone down.
   const [isMounted, setIsMounted] = useState(false);
   // A notification or a link can open another screen over its own.
   const isWanted = useIsScreenShown() && isOpen;
   const isVisible = useSheetTurn(isWanted || isMounted) && isWanted;
   if (isVisible && !isMounted) setIsMounted(true);
+  // Android's back button still reaches it while it goes down: what a toggle closes would open again.
+  const onClose = () => isVisible && !isBusy && leave();
   const {height} = useWindowDimensions();
   const {top, bottom} = useScreenInsets();
   const freeAbove = isFullScreen || isCard ? 0 : Math.max(top, height * 0.075);

@@ -63,7 +63,11 @@ test('a sheet asks to close, and goes when its owner says so', () => {
   fireEvent.press(screen.getByTestId('sheet-backdrop'));
   expect(close).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Delete address')).toBeOnTheScreen();
+  // A second press on Android's back button, while the sheet goes down, reaches it too.
+  const modal = screen.UNSAFE_getByType(Modal);
   rerender(sheet(false));
+  modal.props.onRequestClose();
+  expect(close).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Delete address')).toBeNull();
 });
 
