@@ -192,6 +192,7 @@ export const authRoutes = [
       }),
     'PATCH /auth/users/:id': request => {
       const {params, session, person} = request;
+      if (!session.scope.split(' ').includes('reset_password')) throw new Refusal(403, 'INSUFFICIENT_SCOPE');
       const {password: chosen, grantCode} = attributes(request, validateUpdateUserRequest(password()));
       if (params.id !== person.id || grantCode !== grantIdOf(session)) throw new Refusal(403, 'FORBIDDEN');
       person.password = chosen;

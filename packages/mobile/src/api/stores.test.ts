@@ -345,7 +345,8 @@ const rows = Object.entries(table).flatMap(([store, methods]) =>
 
 test.each(rows)('$method of $store sends $endpoint', async ({store, method, args, endpoint, query = {}, body, as}) => {
   const stores = openStores();
-  await stores.auth.login({username: `${as ?? 'regular'}@example.com`, password: PASSWORD});
+  const credentials = {username: `${as ?? 'regular'}@example.com`, password: PASSWORD};
+  await stores.auth.login({...credentials, scope: `${scope} reset_password`});
   pharmacy.calls = [];
   const methods = stores[store as keyof Stores] as unknown as Record<string, AnyMethod>;
   await methods[method](...(args as never[]));

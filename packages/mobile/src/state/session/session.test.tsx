@@ -22,6 +22,8 @@ test('nothing of a patient is left for the next', async () => {
   backgroundTimer.running?.task();
   await waitFor(() => expect(app.now.stores.auth.accessToken).not.toBe(accessToken));
 
+  const mayReset = await app.now.checkPassword({...credentials('regular'), scope: 'reset_password'});
+
   // She leaves a draft, an answer in the cache, and questions that are still on their way.
   const {queries, dispatchError, draft} = app.now.read;
   act(() => draft[1]('Half a letter to the GP'));
@@ -41,7 +43,7 @@ test('nothing of a patient is left for the next', async () => {
   app.now.stores.auth.reredirectToPgd().finally(heard);
   const invoice = app.now.stores.orders.getInvoice('regular-on-its-way', '1', app.now.stores.auth.accessToken);
   // Its answer would sign her in again.
-  app.now.changePassword({...credentials('regular'), password: 'Another-2028'}).finally(heard);
+  app.now.changePassword({...credentials('regular'), password: 'Another-2028'}, mayReset).finally(heard);
   await waitFor(() => expect(pharmacy.received('PATCH /auth/users/:id')).toHaveLength(1));
 
   // The server refuses her token: she is signed out, and the login screen tells nothing of what she had asked for.
@@ -122,7 +124,8 @@ test('a failed sign-in and a new password leave what the person was doing', asyn
   await act(async () => expect(await signingIn).toBe('regular'));
 
   await app.signIn('regular');
-  await act(() => app.now.changePassword({...credentials('regular'), password: 'Another-2028'}));
+  const mayReset = await app.now.checkPassword({...credentials('regular'), scope: 'reset_password'});
+  await act(() => app.now.changePassword({...credentials('regular'), password: 'Another-2028'}, mayReset));
   expect(app.now.userState.authorized).toBe(true);
   expect(app.now.read.draft[0]).toBe('Half a form');
 });

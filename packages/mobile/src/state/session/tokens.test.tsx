@@ -28,7 +28,7 @@ function fingerprintOf(userId: string) {
 
 function linkOf(personId: string) {
   const redirectUri = 'http://localhost/';
-  const link = {personId, scope: 'customer online_access', redirectUri, isNhsLogin: false, isUsed: true};
+  const link = {personId, scope: 'customer online_access reset_password', redirectUri, isNhsLogin: false, isUsed: true};
   pharmacy.records.signInCodes.set('code', link);
   return {code: 'code', grantType: 'authorization_code', redirectUri};
 }
@@ -39,6 +39,12 @@ const signIns: [string, string, (app: App, person: string) => Promise<unknown>][
   ['a fingerprint', VERIFY, (app, person) => app.signInWithBiometrics(fingerprintOf(person))],
   ['a new password', GRANT, (app, person) => app.changePassword({...credentials(person), password: 'Another-2028'})],
 ];
+
+/** By a link that also lets its reader set a password. */
+async function enterByLink(app: ReturnType<typeof openPage>) {
+  await app.signIn('regular');
+  await act(() => app.now.tokenGrantSignIn(linkOf('regular')));
+}
 
 describe.each(signIns)('while %s signs in', (name, grant, signIn) => {
   beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
@@ -51,8 +57,9 @@ describe.each(signIns)('while %s signs in', (name, grant, signIn) => {
     [grant, {offline: true}],
     [TOKEN_INFO, {offline: true}],
   ])('the same patient’s requests wait: %s %j', async (question, incident) => {
-    const {now, signIn: enter} = openPage();
-    await enter('regular');
+    const app = openPage();
+    await enterByLink(app);
+    const {now} = app;
     const {accessToken} = now.stores.auth;
     const asked = pharmacy.received(question).length;
     const answer = pharmacy.hold(question, incident);
@@ -100,7 +107,7 @@ describe('once the access token has expired', () => {
 
   async function comeBackLater() {
     const app = openPage();
-    await app.signIn('regular');
+    await enterByLink(app);
     pharmacy.calls = [];
     jest.spyOn(Date, 'now').mockImplementation(() => realNow() + 2 * 3_600_000);
     return app.now;

@@ -6,6 +6,7 @@ import {pharmacy} from '../../../../testing/pharmacy';
 import {App} from '../../../app/App';
 import {linksStandIn} from '../../../platform/links';
 import {storage, storageStandIn} from '../../../platform/storage';
+import {appNavigation} from '../../../state/navigation/navigation';
 
 beforeEach(() => storage.set('seenLandingScreen', 'true'));
 afterEach(() => storageStandIn.clear());
@@ -105,6 +106,45 @@ test('who begins once more finds their answers, and overwrites none that could n
   expect(pharmacy.person('half-registered').registration).toMatchObject(answers);
 });
 
+const CHANGE = 'PATCH /auth/users/:id';
+
+test('a password is set once, and whoever goes back may choose another', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const goBack = async () => {
+    act(() => appNavigation.goBack());
+    await waitFor(() => expect(screen.queryByTestId('enter-name')).toBeNull());
+  };
+  await followLink('half-registered', 'reset_password_new');
+  await choosePassword();
+  pharmacy.next('GET /registrations/me', {status: 503});
+  await press('set-password-continue-button');
+  await press('retry-button');
+  await screen.findByTestId('enter-name');
+  await goBack();
+  await press('set-password-continue-button');
+  await screen.findByTestId('enter-name');
+  expect(pharmacy.received(CHANGE)).toHaveLength(1);
+
+  const choose = async (password: string) => {
+    await type('enter-password-field', password);
+    await type('confirm-password-field', password);
+    await press('set-password-continue-button');
+  };
+  // Whether the change was made or not, the next try ends with what they want by then.
+  for (const [incident, wanted] of [
+    [{answerLost: true}, 'long enough'],
+    [{status: 500}, 'another one'],
+  ] as const) {
+    await goBack();
+    pharmacy.next(CHANGE, incident);
+    await choose('another one');
+    await press('close-button');
+    await choose(wanted);
+    await screen.findByTestId('enter-name');
+    expect(pharmacy.person('half-registered').password).toBe(wanted);
+  }
+});
+
 test('a new password whose answer got lost leads on at the next try', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await followLink('guest', 'reset_password_new');
@@ -114,6 +154,7 @@ test('a new password whose answer got lost leads on at the next try', async () =
   await press('set-password-continue-button');
   await press('retry-button');
   await screen.findByTestId('orders-screen');
+  expect(pharmacy.received(CHANGE)).toHaveLength(1);
 });
 
 test('who was registered by somebody else agrees to the terms first, and to nothing else by a failure', async () => {
@@ -126,7 +167,7 @@ test('who was registered by somebody else agrees to the terms first, and to noth
   fireEvent(screen.getByTestId('create-password-terms-slider'), 'valueChange', true);
   const CONSENT = 'PATCH /customers/me/dataconsent';
   pharmacy.next(CONSENT, {status: 500});
-  pharmacy.next('PATCH /auth/users/:id', {status: 500});
+  pharmacy.next(CHANGE, {status: 500});
   await press('set-password-continue-button');
   await screen.findByTestId('retry-button');
   await press('set-password-continue-button');

@@ -7,13 +7,14 @@ import {useValidatedForm} from '../../../state/forms/useValidatedForm';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
 import {getNextRegistrationStep, mapStepToOnboardingNavigation} from '../../../state/onboarding/registrationSteps';
-import {useAuth} from '../../../state/session/AuthContext';
+import {currentSession} from '../../../state/session/session';
 import {getCurrentCustomerStatus} from '../../../state/user/customerStatus';
 import {LoginMethod} from '../../../state/user/lastLogin';
 import {storeLastLogin} from '../../../state/user/lastLoginRecord';
 import {useUsers} from '../../../state/user/UserContext';
 import {UserActionTypes} from '../../../state/user/userReducer';
 import {useRegistrationStep} from '../useRegistrationStep';
+import {useNewPassword} from './useNewPassword';
 
 interface Passwords {
   password: string;
@@ -32,7 +33,7 @@ export type SetPasswordFields = ReturnType<typeof useSetPasswordFields>;
 /** With the new password the patient is signed in: a patient to their own screens, anybody else to go on registering. */
 export function useSetPassword(passwordVariation: SetPasswordVariation, username?: string) {
   const {customers} = useStores();
-  const {changePassword} = useAuth();
+  const signInWithNewPassword = useNewPassword();
   const {dispatchUsers} = useUsers();
   const {getCurrentRegistrationDetails} = useOnboarding();
   const {navigate, isFocused} = useAppNavigation();
@@ -60,7 +61,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
   }
 
   async function setPassword(username: string, password: string) {
-    const id = await changePassword({username, password});
+    await signInWithNewPassword(username, password);
     const customer = await customers.getCustomerWithLatestConsent();
     if (customer) {
       await enter(customer);
@@ -68,6 +69,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
     }
     const route = await findStep();
     if (!route) throw new Error('Neither the patient nor their registration could be read');
+    const {userId: id} = currentSession();
     if (id) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
     if (isFocused()) navigate(route);
   }
