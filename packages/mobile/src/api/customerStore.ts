@@ -8,7 +8,7 @@ import type {
   NominationDeactivationReason,
   RegistrationDetails,
 } from '@kelvo/model';
-import type {AxiosResponse} from 'axios';
+import {type AxiosResponse, isAxiosError} from 'axios';
 import type {LocalFile} from '../platform/formFile';
 import {type ApiClient, path} from './apiClient';
 import {logFailure} from './logFailure';
@@ -32,18 +32,18 @@ export class CustomerStore {
     return this.api.patch({url: '/customers/me/dataconsent', attributes: {...consent}});
   }
 
-  /** Nothing when the request failed. */
-  getRegistration(): Promise<RegistrationDetails | undefined> {
+  /** Null when there is none, nothing when the request failed. */
+  getRegistration(): Promise<RegistrationDetails | null | undefined> {
     return this.read('/registrations/me', 'Could not read the registration');
   }
 
-  /** Nothing when the request failed. */
-  getCustomer(): Promise<Customer | undefined> {
+  /** Null when there is none, nothing when the request failed. */
+  getCustomer(): Promise<Customer | null | undefined> {
     return this.read('/customers/me', 'Could not read the customer');
   }
 
-  /** Nothing when the request failed, which also says that no customer exists yet. */
-  getCustomerWithLatestConsent(): Promise<Customer | undefined> {
+  /** Null when there is none, nothing when the request failed. */
+  getCustomerWithLatestConsent(): Promise<Customer | null | undefined> {
     return this.read('/customers/me/consent', 'Could not read the customer and their consent');
   }
 
@@ -158,12 +158,12 @@ export class CustomerStore {
     return this.api.patch({url: '/customers/me/set-gp-change-modal-seen', attributes: {}});
   }
 
-  private async read<T>(url: string, failure: string): Promise<T | undefined> {
+  private async read<T>(url: string, failure: string): Promise<T | null | undefined> {
     try {
       return await this.api.get<T>({url});
     } catch (error) {
       logFailure(failure, error);
-      return undefined;
+      return isAxiosError(error) && error.response?.status === 404 ? null : undefined;
     }
   }
 }

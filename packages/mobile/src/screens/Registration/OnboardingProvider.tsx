@@ -69,14 +69,14 @@ export function OnboardingProvider({
 
   const operations = useMemo(() => {
     // The pharmacy answers a change with the whole record, as it does a question.
-    const newest = new NewestAnswer<RegistrationDetails | undefined>();
+    const newest = new NewestAnswer<RegistrationDetails | null | undefined>();
     const dispatchOnboarding = (action: OnboardingAction) =>
       setRegistration(held => ({...held, onboardingState: onboardingReducer(held.onboardingState, action)}));
     return {
       dispatchOnboarding,
       async getCurrentRegistrationDetails() {
         const registrationDetailsFull = await newest.load(() => customers.getRegistration());
-        if (!registrationDetailsFull) return {};
+        if (!registrationDetailsFull) return {registrationDetailsFull};
         setRegistration(held => takeOver(held, registrationDetailsFull));
         return {
           mappedRegistrationDetails: mapCurrentRegistrationDetails(registrationDetailsFull),
@@ -87,7 +87,7 @@ export function OnboardingProvider({
         const record = await newest.load(() => customers.updateRegistration(answers));
         if (record)
           dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
-        return record;
+        return record ?? undefined;
       },
       setNhsLoginGpDetailsManuallyEntered: nhsLoginGpDetailsManuallyEntered =>
         setRegistration(held => ({...held, nhsLoginGpDetailsManuallyEntered})),

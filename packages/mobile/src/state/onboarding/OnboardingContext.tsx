@@ -15,10 +15,10 @@ export interface OnboardingExperiments {
   nominationJourney?: boolean;
 }
 
-/** Both are there, or neither. */
+/** Both are there, or neither: null says that the pharmacy has no registration. */
 type CurrentRegistrationDetails =
   | {mappedRegistrationDetails: MappedRegistrationDetails; registrationDetailsFull: RegistrationDetails}
-  | {mappedRegistrationDetails?: undefined; registrationDetailsFull?: undefined};
+  | {mappedRegistrationDetails?: undefined; registrationDetailsFull?: null};
 
 export interface OnboardingContextValue {
   onboardingState: OnboardingState;

@@ -34,7 +34,7 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
   async function readCustomer() {
     let read: Customer | undefined;
     const answer = await newest.load(async () => {
-      read = await store.getCustomerWithLatestConsent();
+      read = (await store.getCustomerWithLatestConsent()) ?? undefined;
       return read;
     });
     // Where a later answer has landed first, the record that is held is the newer one.

@@ -145,12 +145,27 @@ test('a password is set once, and whoever goes back may choose another', async (
   }
 });
 
-test('a new password whose answer got lost leads on at the next try', async () => {
+test('who is new goes on, though the pharmacy has no registration before their first answer', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await followLink('half-registered', 'reset_password_new');
+  await choosePassword();
+  pharmacy.next('GET /registrations/me', {status: 404});
+  await press('set-password-continue-button');
+  await type('first-name', 'Dev');
+  await type('last-name', 'Patel');
+  await press('enter-name-continue');
+  await screen.findByTestId('enter-dob');
+});
+
+test.each([
+  ['the sign-in got lost', 'POST /auth/tokens', {answerLost: true}],
+  ['their record could not be read', 'GET /customers/me/consent', {status: 503}],
+])('a patient with a new password enters at the next try when %s', async (_case, request, incident) => {
   jest.spyOn(console, 'error').mockImplementation();
   await followLink('guest', 'reset_password_new');
   expect(pharmacy.person('guest').customer?.customerType).toBe(CustomerType.GuestUser);
   await choosePassword();
-  pharmacy.next('POST /auth/tokens', {answerLost: true});
+  pharmacy.next(request, incident);
   await press('set-password-continue-button');
   await press('retry-button');
   await screen.findByTestId('orders-screen');

@@ -51,8 +51,10 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
   }
 
   /** Their answers are read first: each step sends them all, and would else empty those that were given before. */
-  async function findStep() {
-    const {mappedRegistrationDetails} = await getCurrentRegistrationDetails();
+  async function findStep(mayBePatient: boolean) {
+    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
+    // Before the first answer there may be no registration. A patient whose record could not be read has none either.
+    if (registrationDetailsFull === null && !mayBePatient) return 'EnterName';
     if (!mappedRegistrationDetails) return undefined;
     // Whoever opens an account, be it once more, begins at the beginning.
     if (passwordVariation === SetPasswordVariation.Create) return 'EnterName';
@@ -67,7 +69,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
       await enter(customer);
       return;
     }
-    const route = await findStep();
+    const route = await findStep(customer !== null);
     if (!route) throw new Error('Neither the patient nor their registration could be read');
     const {userId: id} = currentSession();
     if (id) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
