@@ -32,6 +32,7 @@ function openRegistration() {
 const answered = {nhsNumber: '9434765919', addressLine1: '1 High Street', delegationProvider: 'NHS_LOGIN'};
 
 const READ = 'GET /registrations/me';
+const KEEP = 'PATCH /registrations/me';
 
 test('a registration is taken up again where it was left', async () => {
   Object.assign(pharmacy.person('half-registered').registration ?? {}, {addressBuildingNumber: '1'});
@@ -66,17 +67,39 @@ test('what was asked for before the last change takes nothing back', async () =>
   await registration.signIn();
   await registration.read();
   const {getCurrentRegistrationDetails, saveRegistration} = registration.now;
-  const save = (dateOfBirth: string) => saveRegistration({...registration.now.onboardingState, dateOfBirth});
 
   const old = {status: 200, body: {attributes: {id: 'half-registered', dateOfBirth: '1970-01-01'}}};
-  const answers = [pharmacy.hold(READ, old), pharmacy.hold('PATCH /registrations/me', old)];
-  const late = [getCurrentRegistrationDetails(), save('1970-01-01')];
-  await waitFor(() => expect(pharmacy.received('PATCH /registrations/me')).toHaveLength(1));
-  await act(() => save('1980-02-01'));
-  for (const answer of answers) answer();
-  await act(() => Promise.all(late));
+  const answer = pharmacy.hold(READ, old);
+  const late = getCurrentRegistrationDetails();
+  await act(() => saveRegistration({dateOfBirth: '1980-02-01'}));
+  answer();
+  await act(() => late);
   expect(registration.now.onboardingState.dateOfBirth).toMatch(/^1980-02-01/);
 });
+
+test.each(['still registering', 'a patient by now'])(
+  'nobody waits for the answers of somebody who has signed out, %s, or sends them',
+  async status => {
+    pharmacy.person('private').registration = {id: 'private'};
+    const registration = openRegistration();
+    const {app} = registration;
+    await registration.signIn();
+    await registration.read();
+    const answer = pharmacy.hold(KEEP);
+    for (const answers of [{mobile: '+447700900123'}, {landline: '+442079460123'}])
+      registration.now.saveRegistration(answers).catch(() => undefined);
+    await waitFor(() => expect(pharmacy.received(KEEP)).toHaveLength(1));
+    if (status === 'a patient by now') act(() => app.now.dispatchUsers({type: 'LOGIN', payload: {user: {}}}));
+
+    act(() => app.now.signOut());
+    await act(() => app.now.signIn(credentials('private')));
+    await act(() => registration.now.saveRegistration({givenNames: 'Ann', familyNames: 'Lee'}));
+    await act(async () => answer());
+    await registration.read();
+    expect(pharmacy.received(KEEP)).toHaveLength(2);
+    expect(pharmacy.person('private').registration).not.toHaveProperty('dateOfBirth');
+  },
+);
 
 test('the next person to register starts with nothing', async () => {
   const registration = openRegistration();

@@ -1,7 +1,9 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import type {RegistrationDetails} from '@kelvo/model';
 import {type PropsWithChildren, useEffect, useMemo, useRef} from 'react';
+import {SessionEnded} from '../../api/authStore';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
+import {isRefused} from '../../api/isRefused';
 import {useStores} from '../../api/StoresContext';
 import {NewestAnswer} from '../../state/async/newestAnswer';
 import {
@@ -50,7 +52,7 @@ export function OnboardingProvider({
   initialValue = noAnswers,
   postCodeCheckerInitialValue,
 }: PropsWithChildren<OnboardingProviderProps>) {
-  const {customers} = useStores();
+  const {auth, customers} = useStores();
   const {activeFlags} = useFeatureFlags();
   const {authorized} = useUsers().userState;
   const [registration, setRegistration] = useSessionState(newRegistration, {
@@ -61,17 +63,25 @@ export function OnboardingProvider({
   const [currentExperiments, setCurrentExperiments] = useSessionState(noExperiments);
   const [currentStep, setCurrentStep] = useSessionState(1);
 
-  // A sign-in identifies the patient to the flag service first: what counts is the flags after that.
-  const latestFlags = useRef(activeFlags);
+  // A sign-in identifies the patient to the flag service first, and a save waits for the one before: what counts is the
+  // flags and the answers after that.
+  const {onboardingState} = registration;
+  const latest = useRef({activeFlags, onboardingState});
   useEffect(() => {
-    latestFlags.current = activeFlags;
-  }, [activeFlags]);
+    latest.current = {activeFlags, onboardingState};
+  });
 
   const operations = useMemo(() => {
-    // The pharmacy answers a change with the whole record, as it does a question.
     const newest = new NewestAnswer<RegistrationDetails | null | undefined>();
-    const dispatchOnboarding = (action: OnboardingAction) =>
+    const dispatchOnboarding = (action: OnboardingAction) => {
+      // The next save doesn't wait until the screens have it.
+      latest.current.onboardingState = onboardingReducer(latest.current.onboardingState, action);
       setRegistration(held => ({...held, onboardingState: onboardingReducer(held.onboardingState, action)}));
+    };
+
+    /** Whose it is, and at its end the answers that got lost: the next one sends them too. */
+    let lastSave = {holder: auth.holder, lost: Promise.resolve<OnboardingState>({})};
+
     return {
       dispatchOnboarding,
       async getCurrentRegistrationDetails() {
@@ -83,21 +93,30 @@ export function OnboardingProvider({
           registrationDetailsFull,
         };
       },
-      async saveRegistration(answers) {
-        const record = await newest.load(() => customers.updateRegistration(answers));
-        if (record)
-          dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
-        return record ?? undefined;
+      saveRegistration(answers) {
+        const {holder} = auth;
+        // Nobody waits for somebody who has signed out, whose save may never end.
+        const turn = lastSave.holder === holder ? lastSave.lost : Promise.resolve({});
+        const save = turn.then(async lost => {
+          if (auth.holder !== holder) throw new SessionEnded();
+          const all = {...latest.current.onboardingState, ...lost, ...answers};
+          const record = await customers.updateRegistration(all).finally(() => newest.noteChange());
+          dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...all, ...record}}});
+          return record;
+        });
+        const findLost = async (error: unknown) => (isRefused(error) ? {} : {...(await turn), ...answers});
+        lastSave = {holder, lost: save.then(() => ({}), findLost)};
+        return save;
       },
       setNhsLoginGpDetailsManuallyEntered: nhsLoginGpDetailsManuallyEntered =>
         setRegistration(held => ({...held, nhsLoginGpDetailsManuallyEntered})),
       fetchOnboardingExperiments: () =>
-        setCurrentExperiments({nominationJourney: latestFlags.current[FeatureFlags.NominationJourney]}),
+        setCurrentExperiments({nominationJourney: latest.current.activeFlags[FeatureFlags.NominationJourney]}),
       setCurrentStep,
       setPostcodeChecker,
       RegistrationProgress,
     } satisfies Partial<OnboardingContextValue>;
-  }, [customers, setRegistration, setCurrentExperiments, setCurrentStep, setPostcodeChecker]);
+  }, [auth, customers, setRegistration, setCurrentExperiments, setCurrentStep, setPostcodeChecker]);
 
   const value = useMemo(
     () => ({

@@ -126,6 +126,28 @@ test('who goes back while an answer is on its way stays there, and two presses s
   expect(screen.queryByTestId('enter-home-address')).toBeNull();
 });
 
+test.each([{}, {offline: true}])(
+  'a step that is sent while another is on its way brings the answer to that one too: %j',
+  async incident => {
+    await resume({...contact, ...home});
+    await screen.findByTestId('near-gps');
+    for (const step of ['enter-home-address', 'enter-contact-number']) {
+      fireEvent.press(screen.getByLabelText('go back'));
+      await screen.findByTestId(step);
+    }
+    const answer = pharmacy.hold(KEEP, incident);
+    await type('mobile-number', '07700 900456');
+    await press('enter-contact-number-continue-button');
+    await waitFor(() => expect(pharmacy.received(KEEP)).toHaveLength(1));
+    fireEvent.press(screen.getByLabelText('go back'));
+    await press('dob-continue-button');
+    await act(async () => answer());
+    await screen.findByDisplayValue('+447700900456');
+    expect(lastKept()).toMatchObject({attributes: {mobile: '+447700900456'}});
+    expect(pharmacy.received(KEEP)).toHaveLength(2);
+  },
+);
+
 describe('a home address', () => {
   const flat = {...home, addressLine2: 'Flat 3', addressLatitude: 51.5, addressLongitude: -0.1};
 

@@ -90,7 +90,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
   const {step, next, nextPrivate, skipsAnswered, nextAfterNhsLogin, offersRetry}: Step = steps[screen];
   const {customers} = useStores();
   const {userState, changeCustomer} = useUsers();
-  const {onboardingState, saveRegistration, setCurrentStep} = useOnboarding();
+  const {saveRegistration, setCurrentStep} = useOnboarding();
   const {openFailedRequestModal} = useFailedRequest();
   const {navigate, isFocused} = useAppNavigation();
   const isPrivate = Boolean(userState.isPrivate);
@@ -122,7 +122,7 @@ export function useRegistrationStep(screen: keyof typeof steps) {
       );
       return undefined;
     }
-    return saveRegistration({...onboardingState, ...answers});
+    return saveRegistration(answers);
   }
 
   // The sheet can be closed while it tries again: what is pressed then waits for that.

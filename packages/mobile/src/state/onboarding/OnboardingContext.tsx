@@ -25,7 +25,7 @@ export interface OnboardingContextValue {
   dispatchOnboarding(action: OnboardingAction): void;
   /** Takes the answers over from the registration's record. Gives nothing when it can't be read. */
   getCurrentRegistrationDetails(): Promise<CurrentRegistrationDetails>;
-  /** Has the pharmacy keep all answers. Gives nothing when a later change has been kept before this one was answered. */
+  /** Has the pharmacy keep these answers, with all others as they stand by then: one save follows the other. */
   saveRegistration(answers: OnboardingState): Promise<RegistrationDetails | undefined>;
   /** How far the patient has come; each step shows the same bar. */
   RegistrationProgress: ComponentType;
