@@ -44,6 +44,25 @@ test('a guest sets a password once, whatever gets lost', async () => {
   await screen.findByTestId('orders-screen');
 });
 
+test('a guest who comes back to an account that is complete gets in, whatever they type', async () => {
+  const app = await signIn('guest');
+  async function complete(password: string) {
+    await act(() => openOnceThere('Guest', {screen: 'GuestSetPassword'}));
+    await type('new-password-input', password);
+    await turnOn('terms-slider');
+    await press('create-account-button');
+  }
+  pharmacy.next('POST /auth/tokens', {offline: true});
+  await complete('long enough');
+  await waitFor(() => expect(screen.getByTestId('new-password-input')).toHaveProp('editable', false));
+  fireEvent.press(screen.getByLabelText('navigate back'));
+  await waitFor(() => expect(screen.queryByTestId('new-password-input')).toBeNull());
+
+  await complete('another one');
+  await screen.findByText('Thanks for registering!');
+  expect(app.now.userState.isGuest).toBe(false);
+});
+
 test.each([
   [{}, 'Only 3 steps left!', 'GP Practice'],
   [{mobile: null, landline: null}, 'Only 4 steps left!', 'Contact numbers'],

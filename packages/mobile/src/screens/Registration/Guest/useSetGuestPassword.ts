@@ -1,6 +1,7 @@
 import {CustomerType, validateCompleteGuestCustomerRegistrationCmd} from '@kelvo/model';
 import {password} from '@kelvo/password-strength-validator';
 import {useState} from 'react';
+import {isRefused} from '../../../api/isRefused';
 import {logFailure} from '../../../api/logFailure';
 import {useStores} from '../../../api/StoresContext';
 import {useValidatedForm} from '../../../state/forms/useValidatedForm';
@@ -41,7 +42,10 @@ export function useSetGuestPassword() {
     try {
       if (!hasPassword) await completeAccount(password);
       if (!username) return;
-      await signIn({username, password});
+      await signIn({username, password}).catch(error => {
+        // They may have completed the account before, with another password. Their session goes on all the same.
+        if (!isRefused(error)) throw error;
+      });
       const customer = await customers.getCustomerWithLatestConsent();
       if (!customer) return;
       const isWaiting = isFocused();
