@@ -30,6 +30,8 @@ interface Held {
 /** The one road between the patient's record as the app holds it and as the pharmacy does. */
 export function customerRecord(store: CustomerStore, held: Held): CustomerRecord & {noteChange(): void} {
   const newest = new NewestAnswer<Customer | undefined>();
+  /** So many changes have been answered or have failed. */
+  let settled = 0;
 
   async function readCustomer() {
     let read: Customer | undefined;
@@ -53,15 +55,16 @@ export function customerRecord(store: CustomerStore, held: Held): CustomerRecord
   return {
     readCustomer,
     async changeCustomer(send, fields = []) {
-      const {changedAt} = newest;
+      const settledBefore = settled;
       let answer: Awaited<ReturnType<typeof send>>;
       try {
-        answer = await send(held.customer());
+        answer = await send(held.customer()).finally(() => settled++);
       } catch (error) {
         await readChanged();
         throw error;
       }
-      let isKnown = newest.changedAt === changedAt;
+      // Of two changes whose answers cross, only the pharmacy knows which it has made last.
+      let isKnown = settled === settledBefore + 1;
       if (typeof fields === 'function') held.change(customer => ({...customer, ...fields(answer, customer)}));
       else if (tellsOf(answer, fields)) held.change(customer => ({...customer, ...pick(answer, fields)}));
       // The change is made, but nobody has said what the record looks like now.
