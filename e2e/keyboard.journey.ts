@@ -18,6 +18,8 @@ function useKeyboard({page}: Phone) {
     for (let steps = 0; steps < 80; steps++) {
       if (await control.and(page.locator(':focus')).count()) return;
       await page.keyboard.press('Tab');
+      if (await page.locator('[aria-hidden=true] :focus').count())
+        throw new Error('The Tab key reaches what is hidden');
     }
     throw new Error(`The Tab key doesn't reach ${control}`);
   }

@@ -1,9 +1,12 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {OrderState} from '@kelvo/model';
 import {type BottomTabNavigationOptions, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import type {ComponentProps} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import type {ComponentProps, PropsWithChildren} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
 import {useFeatureFlags} from '../api/FeatureFlagContext';
 import {Icon} from '../components/Icon';
+import {outOfReach} from '../components/outOfReach';
 import {Orders} from '../screens/Orders/List/Orders';
 import {showNominationRemoved} from '../state/nomination/nominationBanners';
 import {useOrders} from '../state/orders/OrdersContext';
@@ -24,10 +27,22 @@ const tab = (title: string, icon: ComponentProps<typeof Icon>, testID?: string):
 
 const useHasClinic = () => Boolean(useFeatureFlags().activeFlags[FeatureFlags.KelvoClinicMobileNav]);
 
+const styles = StyleSheet.create({tab: {flex: 1}});
+
+/** Phones take the other tabs off the screen. In a browser they lie beneath, and the Tab key would go through them. */
+function Tab({children}: PropsWithChildren) {
+  const isBeneath = !useIsFocused() && Platform.OS === 'web';
+  return (
+    <View {...(isBeneath && outOfReach)} style={styles.tab}>
+      {children}
+    </View>
+  );
+}
+
 const tabs = createBottomTabNavigator({
   initialRouteName: 'OrdersMain',
   backBehavior: 'firstRoute',
-  screenLayout: signedInLayout,
+  screenLayout: screen => <Tab>{signedInLayout(screen)}</Tab>,
   screenOptions: {
     headerShown: false,
     tabBarLabelPosition: 'below-icon',

@@ -33,8 +33,8 @@ function focus(text: HTMLElement) {
   text.focus({preventScroll: true});
 }
 
-/** Also not one of the slides beside the window. */
+/** Neither on a tab behind the one in front, nor on one of the slides beside the window. */
 function isShown(element: Element) {
   const {width, left} = element.getBoundingClientRect();
-  return width > 0 && left >= 0 && left < innerWidth;
+  return width > 0 && left >= 0 && left < innerWidth && !element.closest('[inert]');
 }
