@@ -95,6 +95,16 @@ test('who can neither see nor point signs in, requests medication and pays for a
   await press('Check back later');
   await hear('Medication');
 
+  await press('My account', 'tab');
+  await press('Address book');
+  await press('Next door');
+  await press('Set as default');
+  await hear('Set default delivery address');
+  await press('Confirm default address');
+  await hear('Address book');
+  await phone.page.getByRole('alert').getByText('Address set as default').waitFor();
+  await press('navigate back');
+
   await press('Orders', 'tab');
   await press('Ready to order');
   await hear('Review order');

@@ -6,11 +6,14 @@ export type ToastRequest = {type: KelvoToastType; text1: string; autoHide?: bool
 
 type ToastOnScreen = ToastRequest & {
   id: number;
-  /** It was drawn elsewhere before: who can't see has heard it. */
+  shownAt: number;
+  /** It was drawn elsewhere before, for long enough: who can't see has heard it. */
   hasMoved?: boolean;
 };
 
 const DISPLAY_TIME = 4000;
+/** Screen readers miss what goes sooner, such as a toast in a sheet that closes. */
+const TIME_TO_BE_HEARD = 500;
 
 let shown: ToastOnScreen | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -29,7 +32,7 @@ function tellHosts() {
 /** Shows a short message over whatever screen is open; it goes by itself unless `autoHide` is false. */
 export function showToast(toast: ToastRequest) {
   clearTimeout(timer);
-  shown = {...toast, id: toasts++};
+  shown = {...toast, id: toasts++, shownAt: Date.now()};
   if (toast.autoHide !== false) timer = setTimeout(hideToast, DISPLAY_TIME);
   tellHosts();
   if (Platform.OS === 'web') return;
@@ -67,7 +70,7 @@ export const useHeaderHeight = (): number | undefined =>
   );
 
 function changeHosts(next: object[]) {
-  if (shown && hosts.length) shown = {...shown, hasMoved: true};
+  if (shown && hosts.length) shown = {...shown, hasMoved: Date.now() - shown.shownAt >= TIME_TO_BE_HEARD};
   hosts = next;
   if (hosts.length) tellHosts();
   else hideToast();
