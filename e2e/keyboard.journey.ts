@@ -24,9 +24,13 @@ function useKeyboard({page}: Phone) {
     throw new Error(`The Tab key doesn't reach ${control}`);
   }
   return {
-    async press(name: string, role: 'button' | 'tab' | 'radio' | 'checkbox' = 'button') {
+    async press(name: string, role: 'button' | 'tab' | 'radio' | 'checkbox' | 'switch' = 'button') {
       await walkTo(page.getByRole(role, {name}));
       await page.keyboard.press('Space');
+    },
+    async follow(link: string) {
+      await walkTo(page.getByRole('link', {name: link}));
+      await page.keyboard.press('Enter');
     },
     async type(field: string, text: string) {
       await walkTo(page.getByLabel(field, {exact: true}));
@@ -128,4 +132,32 @@ test('who can neither see nor point signs in, requests medication and pays for a
   await type('Security code', '123');
   await press('Confirm and Pay');
   await hear('Order placed');
+});
+
+test('who can neither see nor point registers', async () => {
+  app.pharmacy.records.flags[FeatureFlags.PostcodeChecker] = false;
+  const phone = await app.phone('/', {kept: {seenLandingScreen: 'true'}});
+  const {press, follow, type, hear} = useKeyboard(phone);
+
+  await hear('Log in to your account');
+  await follow('Register with Kelvo');
+  await press('Join Kelvo Digital Pharmacy');
+  await hear('Your email address');
+  await type('Email address', 'ada@example.com');
+  await press('I confirm', 'switch');
+  await press('I have read', 'switch');
+  await press('Continue');
+  await press('Register using Email');
+  await hear('Verify your email');
+
+  await phone.page.goto(app.pharmacy.records.mails[0].link);
+  await hear('Create a password');
+  await type('Password', 'Correct-horse-9');
+  await type('Confirm password', 'Correct-horse-9');
+  await press('Continue');
+  await hear('Full name');
+  await type('First name', 'Ada');
+  await type('Last name', 'Lovelace');
+  await press('Continue');
+  await hear('Date of birth');
 });

@@ -8,7 +8,7 @@ import {splashScreen} from '../platform/splashScreen';
 import {registerFonts} from '../theme/registerFonts';
 import {App} from './App';
 import {leaveLiveChat} from './deviceServices';
-import {chooseBySpaceBar} from './spaceBar';
+import {pressByKey} from './pressByKey';
 
 /** The phones' native shells start what is registered under this name. */
 const NAME = 'KelvoDigitalPharmacy';
@@ -26,7 +26,7 @@ crashReports.start({
   release: `kelvo@${settings.appVersion}`,
   distribution: settings.distribution,
 });
-if (Platform.OS === 'web') document.addEventListener('keydown', chooseBySpaceBar);
+if (Platform.OS === 'web') document.addEventListener('keydown', pressByKey, {capture: true});
 // Nobody's conversation carries over from an earlier run.
 leaveLiveChat();
 // A UI test sees the app as patients do.

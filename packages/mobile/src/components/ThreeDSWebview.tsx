@@ -5,6 +5,7 @@ import {WebView} from '../platform/WebView';
 import {usePayment} from '../state/payment/PaymentContext';
 import {AboveKeyboard} from './AboveKeyboard';
 import {FullScreenSpinner} from './FullScreenSpinner';
+import {outOfReach} from './outOfReach';
 
 interface ThreeDSWebviewProps {
   /** The issuer's page. */
@@ -40,10 +41,12 @@ export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDS
       {...(Platform.OS === 'ios'
         ? {behavior: 'position', keyboardVerticalOffset: -50, contentContainerStyle: styles.fill}
         : {behavior: 'padding', keyboardVerticalOffset: 20})}
-      style={[styles.fill, isPaying && styles.busy]}
+      style={styles.fill}
       testID="threeDSWebview"
     >
-      <WebView url={uri} mayLoad={mayLoad} />
+      <View {...(isPaying && outOfReach)} style={styles.fill}>
+        <WebView url={uri} mayLoad={mayLoad} />
+      </View>
       {isPaying && (
         <View style={StyleSheet.absoluteFill}>
           <FullScreenSpinner />
@@ -53,4 +56,4 @@ export function ThreeDSWebview({uri, paymentInfo, onSuccess, onFailure}: ThreeDS
   );
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}, busy: {pointerEvents: 'none'}});
+const styles = StyleSheet.create({fill: {flex: 1}});

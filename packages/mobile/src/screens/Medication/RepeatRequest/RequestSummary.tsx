@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
+import {outOfReach} from '../../../components/outOfReach';
 import {Page} from '../../../components/Page';
 import {t} from '../../../i18n/i18n';
 import {useMedication} from '../../../state/medication/MedicationContext';
@@ -15,8 +16,6 @@ const styles = StyleSheet.create({
   body: {gap: Sizing.LG},
   header: {gap: Sizing.SM},
   disabled: {opacity: 0.5},
-  // What is on its way stays as it is.
-  sending: {pointerEvents: 'none'},
 });
 
 /** The last look at a request before it goes to the GP. */
@@ -28,7 +27,6 @@ export function RequestSummary() {
   return (
     <Page
       testID="request-summary"
-      bodyStyle={[styles.body, isSending && styles.sending]}
       footer={
         sendsByItself ? (
           <Button.Primary
@@ -44,27 +42,29 @@ export function RequestSummary() {
         )
       }
     >
-      <View style={styles.header}>
-        <KelvoText role="heading" variation="header1">
-          {t('medication:requestSummary.header.title')}
-        </KelvoText>
-        <KelvoText variation="body2" color={Colours.NAVY_400}>
-          {t('medication:requestSummary.header.subtitle')}
-        </KelvoText>
-      </View>
-      {selectedRequests.length > 0 && <RequestedItems items={selectedRequests} hasNoteToGP={Boolean(gpNote)} />}
-      {!gpNote && (
-        <>
-          <KelvoText center variation="body2">
-            {t('medication:requestSummary.noteToGp.label')}
+      <View {...(isSending && outOfReach)} style={styles.body}>
+        <View style={styles.header}>
+          <KelvoText role="heading" variation="header1">
+            {t('medication:requestSummary.header.title')}
           </KelvoText>
-          <Button.Secondary
-            title={t('medication:requestSummary.noteToGp.buttonTitle')}
-            onPress={() => navigate('Medication', {screen: 'AddNoteToGp'})}
-            testID="add-note-to-gp-button"
-          />
-        </>
-      )}
+          <KelvoText variation="body2" color={Colours.NAVY_400}>
+            {t('medication:requestSummary.header.subtitle')}
+          </KelvoText>
+        </View>
+        {selectedRequests.length > 0 && <RequestedItems items={selectedRequests} hasNoteToGP={Boolean(gpNote)} />}
+        {!gpNote && (
+          <>
+            <KelvoText center variation="body2">
+              {t('medication:requestSummary.noteToGp.label')}
+            </KelvoText>
+            <Button.Secondary
+              title={t('medication:requestSummary.noteToGp.buttonTitle')}
+              onPress={() => navigate('Medication', {screen: 'AddNoteToGp'})}
+              testID="add-note-to-gp-button"
+            />
+          </>
+        )}
+      </View>
     </Page>
   );
 }
