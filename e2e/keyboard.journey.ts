@@ -33,7 +33,7 @@ function useKeyboard({page}: Phone) {
       await page.keyboard.press('Enter');
     },
     async type(field: string, text: string) {
-      await walkTo(page.getByLabel(field, {exact: true}));
+      await walkTo(page.getByLabel(field, {exact: true}).and(page.locator('input')));
       await page.keyboard.press('Control+A');
       await page.keyboard.type(text);
     },
@@ -160,4 +160,9 @@ test('who can neither see nor point registers', async () => {
   await type('Last name', 'Lovelace');
   await press('Continue');
   await hear('Date of birth');
+  await press('dd/mm/yyyy');
+  // Some browsers ask for the month first.
+  await type('Date', '05051984');
+  await press('Done');
+  await phone.see('5 / 5 / 1984');
 });
