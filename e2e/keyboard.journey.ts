@@ -71,7 +71,7 @@ function useKeyboard({page}: Phone) {
 test('who can neither see nor point signs in, requests medication and pays for an order', async () => {
   app.pharmacy.records.flags[FeatureFlags.CheckoutV3] = true;
   const phone = await app.phone('/', {kept: {seenLandingScreen: 'true', promptedToUseBiometrics: 'regular'}});
-  const {press, type, hear, hearRefusal} = useKeyboard(phone);
+  const {press, follow, type, hear, hearRefusal} = useKeyboard(phone);
 
   await hear('Log in to your account');
   await type('Email address', 'regular');
@@ -127,10 +127,14 @@ test('who can neither see nor point signs in, requests medication and pays for a
   await hear('Confirm security code');
   await type('Security code', '123');
   await hearRefusal('Failed to confirm order. Please try again', () => press('Confirm and Pay'));
-  await press('Visa ending in 4242', 'radio');
+  await press('Mastercard ending in 5454', 'radio');
   await press('Place order');
   await type('Security code', '123');
   await press('Confirm and Pay');
+  await hear('Is it you who pays?');
+  await follow('Yes, pay');
+  await hear('Thank you');
+  await follow('Back to the pharmacy');
   await hear('Order placed');
 });
 

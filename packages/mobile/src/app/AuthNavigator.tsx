@@ -2,7 +2,7 @@ import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
 import {useCallback, useEffect, useMemo} from 'react';
 import {type GestureResponderEvent, Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {FullScreenSpinner} from '../components/FullScreenSpinner';
-import {focusHeading} from '../components/focusHeading';
+import {focusHeading} from '../platform/focusHeading';
 import {OnboardingProvider} from '../screens/Registration/OnboardingProvider';
 import type {LoginRouteParams} from '../screens/SignIn/routes';
 import {useDoubleTapGuard} from '../state/navigation/doubleTap';

@@ -21,12 +21,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {focusHeading} from '../platform/focusHeading';
 import {noteOpenedSheet} from '../state/navigation/doubleTap';
 import {Colours} from '../theme/colours';
 import {useScreenInsets} from '../theme/ScreenInsets';
 import {Sizing} from '../theme/sizing';
 import {AboveKeyboard} from './AboveKeyboard';
-import {focusHeading} from './focusHeading';
 import {KelvoToast} from './KelvoToast';
 import {outOfReach} from './outOfReach';
 import {useSheetTurn} from './sheetTurns';

@@ -1,6 +1,6 @@
 import {isValidElement, type PropsWithChildren, type ReactNode, useEffect} from 'react';
 import {AccessibilityInfo, Platform} from 'react-native';
-import {focusHeading} from './focusHeading';
+import {focusHeading} from '../platform/focusHeading';
 
 /** Has an alert read aloud when it appears, and the heading of a new screen. Other texts wait until they are come to. */
 export function useReadAloud(role: string | undefined, text: ReactNode) {

@@ -1,5 +1,6 @@
 import {type ComponentType, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ActivityIndicator, Pressable, ScrollView, StyleSheet, Text} from 'react-native';
+import {focusHeading} from './focusHeading';
 
 export interface WebViewProps {
   url: string;
@@ -38,6 +39,10 @@ export const WebView: WebView = ({url, mayLoad, testID}) => {
       wanted.current = '';
     };
   }, [url]);
+
+  useEffect(() => {
+    if (page) focusHeading();
+  }, [page]);
 
   return (
     <ScrollView contentContainerStyle={styles.page} testID={testID}>
