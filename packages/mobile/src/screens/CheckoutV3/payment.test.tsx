@@ -247,6 +247,23 @@ test('whoever is elsewhere when the bank asks finds its page on their return', a
 
 const leavePage = () => act(() => appNavigation.goBack());
 
+test('whoever signs in while the order of the patient before is being read hears nothing of it', async () => {
+  const {app, dispatch} = await openPayStep('regular');
+  ways['a new card'].choose({dispatch}, true);
+  await press('Place order');
+  await screen.findByText('Is it you who pays?');
+  const reads = pharmacy.received('GET /orders/:id').length;
+  pharmacy.hold('GET /orders/:id');
+  await hurryTenSeconds(async () => {
+    leavePage();
+    await waitFor(() => expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads + 1));
+    await act(() => app.now.signOut());
+    await app.signIn('newcomer');
+    await act(() => new Promise(resolve => setTimeout(resolve, 10_000)));
+  });
+  expect(screen.queryByText(toast)).toBeNull();
+});
+
 describe.each(Object.entries(ways).slice(1))('when the bank checks a payment with %s', (_, way) => {
   async function openBankPage() {
     const pay = await openPayStep(way.person);

@@ -3,13 +3,13 @@ import {logFailure} from '../../api/logFailure';
 import type {OrderStore} from '../../api/orderStore';
 import {withinSeconds} from '../async/withinSeconds';
 import {isWaitingForPatient} from '../orders/orderRules';
-import {currentSession} from '../session/session';
+import {currentSession, unlessOver} from '../session/session';
 
 const SECONDS = 10;
 
 /** How the order stands at the pharmacy. Nothing when that can't be read in time. */
 export const readOrderState = (orders: OrderStore, orderId: string): Promise<OrderState | undefined> =>
-  withinSeconds(SECONDS, orders.getDetail(orderId)).then(
+  unlessOver(withinSeconds(SECONDS, orders.getDetail(orderId))).then(
     ({state}) => state,
     error => {
       logFailure('Could not read how the order stands', error);
