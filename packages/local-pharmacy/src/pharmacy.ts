@@ -60,6 +60,8 @@ export type Incident = {
    * can't know that it succeeded. A browser may repeat a request whose connection broke.
    */
   answerLost?: boolean;
+  /** The same, but the request is carried out only so many milliseconds after that. */
+  carriedOutAfter?: number;
 };
 
 /** What reaches a running app by itself. */
@@ -120,7 +122,9 @@ export class Pharmacy {
     if (incident?.delay) await new Promise(resolve => setTimeout(resolve, incident.delay));
     await incident?.until;
     if (incident?.offline) throw new Offline();
-    const answer = incident?.status && !incident.answerLost ? undefined : await this.carryOut(call);
+    if (incident?.carriedOutAfter) setTimeout(() => void this.carryOut(call), incident.carriedOutAfter);
+    const isCarriedOut = !incident?.carriedOutAfter && (!incident?.status || incident.answerLost);
+    const answer = isCarriedOut ? await this.carryOut(call) : undefined;
     if (incident?.status)
       return new Answer(incident.status, incident.body ?? errorResponse('INCIDENT', incident.status));
     if (!answer || incident?.answerLost) throw new Offline();

@@ -1,6 +1,7 @@
 import {type CheckoutOrderSummary, PaymentProcessor, PaymentWalletType} from '@kelvo/model';
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {logFailure} from '../../api/logFailure';
+import type {WalletTokenConversionResult} from '../../api/orderStore';
 import {useStores} from '../../api/StoresContext';
 import SvgApplePayMark from '../../assets/illustrations/SvgApplePayMark';
 import SvgGooglePayMark from '../../assets/illustrations/SvgGooglePayMark';
@@ -52,15 +53,17 @@ export function CrossPlatformPayHandler({
   function pay(orderId: string) {
     const session = currentSession();
     let payment: Awaited<ReturnType<typeof askForToken>>;
+    let card: WalletTokenConversionResult | undefined;
     return payOnce<Confirmation | undefined>({
       orderId,
       async prepare() {
         payment = await askForToken(request);
         if (session.isOver) await payment?.complete('fail');
+        else card = await payment?.convert();
       },
       async request() {
-        if (!payment) return undefined;
-        const {token, type} = await payment.convert();
+        if (!card) return undefined;
+        const {token, type} = card;
         const walletType = type === 'applepay' ? PaymentWalletType.ApplePay : PaymentWalletType.GooglePay;
         return sendConfirmation({
           orderId,

@@ -101,8 +101,10 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     const pay = await openPayStep(way.person);
     await way.choose(pay);
     pharmacy.next(CONFIRM, incident);
-    await payTwice(way);
-    await screen.findByText(way.failure);
+    await hurryTenSeconds(async () => {
+      await payTwice(way);
+      await screen.findByText(way.failure);
+    });
     expect(pay.order.state).toBe('ready_to_order');
     if (name === 'a wallet') expect(walletStandIn.outcomes).toEqual(['fail']);
 
@@ -112,10 +114,14 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     expect(confirmations()).toBe(2);
   });
 
-  test('after a lost answer the placed order shows', async () => {
+  test.each<[string, Parameters<typeof pharmacy.next>[1]]>([
+    ['a lost answer', {answerLost: true}],
+    ['a connection that breaks two seconds before the charge', {carriedOutAfter: 2000}],
+    ['a gateway that gives up two seconds before the charge', {carriedOutAfter: 2000, status: 504}],
+  ])('after %s the placed order shows', async (_, incident) => {
     const pay = await openPayStep(way.person);
     await way.choose(pay);
-    pharmacy.next(CONFIRM, {answerLost: true});
+    pharmacy.next(CONFIRM, incident);
     await payTwice(way);
     await screen.findByTestId('full-order-details');
     expect(confirmations()).toBe(1);
@@ -132,11 +138,25 @@ test.each<[string, string, Parameters<typeof pharmacy.next>[1]]>([
   const {dispatch} = await openPayStep('regular');
   dispatch({type: 'SET_PAYMENT_CARD', payload: {newCard}});
   pharmacy.next(CONFIRM, incident);
-  await press('Place order');
-  await screen.findByText(toast);
+  await hurryTenSeconds(async () => {
+    await press('Place order');
+    await screen.findByText(toast);
+  });
   const isChosen = outcome === 'stays chosen';
   expect(screen.queryAllByText(/^Visa ending in 4242/)).toHaveLength(isChosen ? 2 : 1);
   await waitFor(() => expect(screen.getByTestId('cko-continue-btn').props.accessibilityState.disabled).toBe(!isChosen));
+});
+
+test.each<[string, string, Parameters<typeof pharmacy.next>[1]]>([
+  ['the pharmacy fails', CONFIRM, {status: 503}],
+  ['the connection breaks before anything is charged', 'POST /orders/convertApplePay', {offline: true}],
+])('when %s the patient is told at once', async (_, request, incident) => {
+  await openPayStep('regular');
+  const reads = pharmacy.received('GET /orders/:id').length;
+  pharmacy.next(request, incident);
+  await payTwice(ways['a wallet']);
+  await screen.findByText(ways['a wallet'].failure);
+  expect(pharmacy.received('GET /orders/:id')).toHaveLength(reads + 1);
 });
 
 test('an answer that says nothing of the order has not placed it', async () => {

@@ -164,16 +164,22 @@ describe.each(Object.keys(ways))('with %s', name => {
   test('after no answer the patient is told, and may try again', async () => {
     const {order, confirmTwice, seeOrderPlaced} = await openSummary(name);
     pharmacy.next(COMMIT, {offline: true});
-    await confirmTwice();
-    await screen.findByText(FAILURE);
+    await hurryTenSeconds(async () => {
+      await confirmTwice();
+      await screen.findByText(FAILURE);
+    });
     expect(order.attempts).toEqual([]);
     await confirmTwice();
     await seeOrderPlaced();
   });
 
-  test('after a lost answer the placed order shows', async () => {
+  test.each([
+    ['a lost answer', {answerLost: true}],
+    ['a connection that breaks two seconds before the charge', {carriedOutAfter: 2000}],
+    ['a gateway that gives up two seconds before the charge', {carriedOutAfter: 2000, status: 502}],
+  ])('after %s the placed order shows', async (_, incident) => {
     const {confirmTwice, seeOrderPlaced} = await openSummary(name);
-    pharmacy.next(COMMIT, {answerLost: true});
+    pharmacy.next(COMMIT, incident);
     await confirmTwice();
     await seeOrderPlaced();
     expect(commits()).toBe(1);

@@ -6,7 +6,7 @@ import {useStores} from '../../api/StoresContext';
 import {useProvided} from '../../api/useProvided';
 import {isWaitingForPatient} from '../orders/orderRules';
 import {currentSession, type Session, useSessionState} from '../session/session';
-import {readOrderState} from './readOrderState';
+import {readOrderState, readOrderStateOnceHeard} from './readOrderState';
 
 /** How an attempt to pay for an order has ended. */
 export type PaymentOutcome<Answer> =
@@ -53,6 +53,10 @@ const PaymentContext = createContext<PaymentValue>({isPaying: false, async payOn
 export const isTimeslotExpired = (error: unknown): boolean =>
   isAxiosError(error) && error.response?.data?.error === CheckoutErrorMessages.TimeslotExpired;
 
+/** Nobody has heard how the payment went: it may be charged a moment later. */
+const isUnanswered = (error: unknown): boolean =>
+  isAxiosError(error) && [undefined, 502, 504].includes(error.response?.status);
+
 export function PaymentProvider({children}: PropsWithChildren) {
   const {orders} = useStores();
   const [isPaying, setIsPaying] = useSessionState(false);
@@ -78,8 +82,12 @@ export function PaymentProvider({children}: PropsWithChildren) {
     }
 
     /** Nothing while the order is ready to be paid. */
-    async function settled(orderId: string, error?: unknown): Promise<PaymentOutcome<never> | undefined> {
-      const state = await readOrderState(orders, orderId);
+    async function settled(
+      orderId: string,
+      error?: unknown,
+      read = readOrderState,
+    ): Promise<PaymentOutcome<never> | undefined> {
+      const state = await read(orders, orderId);
       if (!state) return {outcome: 'unpaid', error};
       if (isOrderPaidFor(state)) return {outcome: 'paid'};
       return isWaitingForPatient(state) ? undefined : {outcome: 'closed', state};
@@ -90,6 +98,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
       session: Session,
     ): Promise<PaymentOutcome<Answer>> {
       const settledBefore = () => (doubtful.has(orderId) && !isUnderWay ? settled(orderId) : undefined);
+      let isSent = false;
       try {
         let before = await settledBefore();
         if (prepare && !before) {
@@ -99,6 +108,7 @@ export function PaymentProvider({children}: PropsWithChildren) {
           before = await settledBefore();
         }
         if (before) return before;
+        isSent = true;
         const answer = await request();
         // The pharmacy's record may follow later.
         doubtful.add(orderId);
@@ -107,7 +117,8 @@ export function PaymentProvider({children}: PropsWithChildren) {
         logFailure('Could not pay for the order', error);
         if (isTimeslotExpired(error) || session.isOver) return {outcome: 'unpaid', error};
         doubtful.add(orderId);
-        return (await settled(orderId, error)) ?? {outcome: 'unpaid', error};
+        const read = isSent && isUnanswered(error) ? readOrderStateOnceHeard : readOrderState;
+        return (await settled(orderId, error, read)) ?? {outcome: 'unpaid', error};
       }
     }
 

@@ -18,7 +18,7 @@ export const readOrderState = (orders: OrderStore, orderId: string): Promise<Ord
   );
 
 /**
- * The same after the bank's yes, of which the pharmacy hears from the bank, perhaps later than the patient: it is asked
+ * The same after a payment of which the pharmacy may hear later than the patient, such as by the bank's yes: it is asked
  * again while the order is still ready to be paid.
  */
 export async function readOrderStateOnceHeard(orders: OrderStore, orderId: string): Promise<OrderState | undefined> {
