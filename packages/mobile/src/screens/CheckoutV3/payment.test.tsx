@@ -118,6 +118,7 @@ describe.each(Object.entries(ways))('with %s', (name, way) => {
     ['a lost answer', {answerLost: true}],
     ['a connection that breaks two seconds before the charge', {carriedOutAfter: 2000}],
     ['a gateway that gives up two seconds before the charge', {carriedOutAfter: 2000, status: 504}],
+    ['an answer without the bank, two seconds before', {carriedOutAfter: 2000, status: 200, body: singleElement({})}],
   ])('after %s the placed order shows', async (_, incident) => {
     const pay = await openPayStep(way.person);
     await way.choose(pay);
@@ -162,8 +163,10 @@ test.each<[string, string, Parameters<typeof pharmacy.next>[1]]>([
 test('an answer that says nothing of the order has not placed it', async () => {
   const {order} = await openPayStep('pays-nothing');
   pharmacy.next(CONFIRM, {status: 200, body: {status: 200}});
-  await press('Place order');
-  await screen.findByText(toast);
+  await hurryTenSeconds(async () => {
+    await press('Place order');
+    await screen.findByText(toast);
+  });
   await press('Place order');
   await waitFor(() => expect(order.state).toBe('ordered'));
 });

@@ -4,6 +4,7 @@ import {isAxiosError} from 'axios';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
 import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../payment/PaymentContext';
+import {hearOfPayment} from '../payment/readOrderState';
 import {useOrderCompletion} from '../payment/useOrderCompletion';
 import {useOrderCheckoutMetaData} from '../queries/checkoutQueries';
 import {useCheckoutCtx} from './CheckoutV3Context';
@@ -35,7 +36,7 @@ export const isNoLongerReady = (error: unknown): boolean =>
 
 /** Places the order, and does what follows from the pharmacy's answer or from having none. */
 export function useOrderConfirmation() {
-  const {checkout} = useStores();
+  const {checkout, orders} = useStores();
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
   const {isMarketingPreferenceSelected, isTermsConditionsSelected, selectedPaymentCard} = checkoutState;
   const meta = useOrderCheckoutMetaData().data;
@@ -66,8 +67,9 @@ export function useOrderConfirmation() {
       isMarketingPreferenceEnabled: isMarketingPreferenceSelected,
       isTermsAndConditionAccepted: isTermsConditionsSelected,
     });
-    if (!answer?.orderResult3ds) throw new Error('The pharmacy has not said whether the order is placed');
-    const bankPage = answer.orderResult3ds['3dsRedirectUrl'];
+    // Then the bank asks nothing, but the order may be charged a moment later.
+    if (!answer?.orderResult3ds) await hearOfPayment(orders, orderId);
+    const bankPage = answer?.orderResult3ds?.['3dsRedirectUrl'];
     if (bankPage && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
     return {bankPage};
   }

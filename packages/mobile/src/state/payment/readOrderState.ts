@@ -1,4 +1,4 @@
-import type {OrderState} from '@kelvo/model';
+import {isOrderPaidFor, type OrderState} from '@kelvo/model';
 import {logFailure} from '../../api/logFailure';
 import type {OrderStore} from '../../api/orderStore';
 import {withinSeconds} from '../async/withinSeconds';
@@ -34,4 +34,10 @@ export async function readOrderStateOnceHeard(orders: OrderStore, orderId: strin
   }
   await withinSeconds(SECONDS, read()).catch(() => (isTimeUp = true));
   return state;
+}
+
+/** Fails if the order is still not paid for. One that can't be read shows by its details. */
+export async function hearOfPayment(orders: OrderStore, orderId: string): Promise<undefined> {
+  const state = await readOrderStateOnceHeard(orders, orderId);
+  if (state && !isOrderPaidFor(state)) throw new Error('The pharmacy has not heard of the payment');
 }

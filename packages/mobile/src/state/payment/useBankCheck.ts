@@ -1,4 +1,3 @@
-import {isOrderPaidFor} from '@kelvo/model';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {logFailure} from '../../api/logFailure';
 import type {ThreeDsErrorDetails} from '../../api/orderStore';
@@ -6,7 +5,7 @@ import {useStores} from '../../api/StoresContext';
 import {withinSeconds} from '../async/withinSeconds';
 import {currentSession} from '../session/session';
 import {type PaymentOutcome, usePayment} from './PaymentContext';
-import {readOrderStateOnceHeard} from './readOrderState';
+import {hearOfPayment} from './readOrderState';
 
 interface Refusal {
   /** Left out when nobody could tell. */
@@ -30,12 +29,7 @@ export function useBankCheck(orderId: string, settle: Settle) {
     return payOnce({
       orderId,
       isUnderWay: true,
-      async request() {
-        const state = await readOrderStateOnceHeard(orders, orderId);
-        // An order that can't be read shows by its details.
-        if (state && !isOrderPaidFor(state)) throw new Error('The pharmacy has not heard of the payment');
-        return undefined;
-      },
+      request: () => hearOfPayment(orders, orderId),
       follow: payment => settle(payment, {}),
     });
   }
