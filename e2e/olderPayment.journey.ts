@@ -70,17 +70,23 @@ test('a saved card is declined, another one pays', async () => {
   await seeOrderPlaced(phone);
 });
 
-test('who taps "Use card" more than once has paid nothing yet', async () => {
+test('who taps "Use card" more than once has paid nothing before they could read what they pay for', async () => {
   const phone = await sendByPost('regular');
   await phone.type('cvv-input', '123');
   const tap = await phone.finger('use-saved-card-button');
   await tap(0);
   await phone.see('Please review and confirm your order details');
-  await tap(150);
-  await tap(150);
+  await tap(500);
+  await tap(500);
   await phone.press('change-payment-details');
   await phone.see('Your default payment method');
   expect(orderOf('regular')?.attempts).toEqual([]);
+
+  const tapAgain = await phone.finger('use-saved-card-button');
+  await tapAgain(0);
+  await phone.see('Please review and confirm your order details');
+  await tapAgain(1200);
+  await seeOrderPlaced(phone);
 });
 
 test('a new card pays once the bank has asked, and leaves no trace on the phone', async () => {

@@ -10,6 +10,8 @@ interface Tap {
 }
 
 const DOUBLE_TAP_TIME = 300;
+/** Where the second tap would pay, and nobody has read a summary any sooner. */
+const SUMMARY_TIME = 1000;
 const DOUBLE_TAP_DISTANCE = 30;
 
 let sheetsOpened = 0;
@@ -22,14 +24,16 @@ export const noteOpenedSheet = () => {
 /** With what the patient saw when they tapped. */
 let last: (Tap & {shown: string}) | undefined;
 
-const isDoubleTap = (one: Tap, next: Tap) =>
-  next.time - one.time < DOUBLE_TAP_TIME && Math.hypot(next.x - one.x, next.y - one.y) < DOUBLE_TAP_DISTANCE;
+const isDoubleTap = (one: Tap, next: Tap, time: number) =>
+  next.time - one.time < time && Math.hypot(next.x - one.x, next.y - one.y) < DOUBLE_TAP_DISTANCE;
 
 /** Whether the tap was meant for something that the tap before it has just replaced. */
 function isMeantForLastScreen(tap: Tap, isDouble?: boolean): boolean {
   const before = last;
-  const shown = `${appNavigation.getCurrentRoute()?.key} ${sheetsOpened}`;
-  const isHeldBack = before !== undefined && before.shown !== shown && (isDouble ?? isDoubleTap(before, tap));
+  const route = appNavigation.getCurrentRoute();
+  const shown = `${route?.key} ${sheetsOpened}`;
+  const time = route?.name === 'ConfirmOrder' ? SUMMARY_TIME : DOUBLE_TAP_TIME;
+  const isHeldBack = before !== undefined && before.shown !== shown && (isDouble ?? isDoubleTap(before, tap, time));
   // A third tap may follow as fast, and is meant for the same.
   last = {...tap, shown: isHeldBack ? before.shown : shown};
   return isHeldBack;
