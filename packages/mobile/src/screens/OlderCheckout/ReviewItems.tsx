@@ -1,4 +1,4 @@
-import {isOrderPaidFor, OrderState} from '@kelvo/model';
+import {OrderState} from '@kelvo/model';
 import {useCallback} from 'react';
 import {StyleSheet} from 'react-native';
 import {logFailure} from '../../api/logFailure';
@@ -12,6 +12,7 @@ import {t} from '../../i18n/i18n';
 import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useAppNavigation} from '../../state/navigation/navigation';
 import {useCheckout} from '../../state/olderCheckout/CheckoutContext';
+import {isWaitingForPatient} from '../../state/orders/orderRules';
 import {Colours} from '../../theme/colours';
 import {Sizing} from '../../theme/sizing';
 import {CheckoutStep} from './CheckoutStep';
@@ -78,11 +79,11 @@ function useOrderToCheckOut(id: string) {
     if (!(await execute()) && isFocused()) goBack();
   }
 
-  // One that is paid for shows by its details.
-  const isPaid = isOrderPaidFor(value?.data.state);
+  // One that is over shows by its details.
+  const isOver = value !== undefined && !isWaitingForPatient(value.data.state);
   return {
     items: value?.data.items,
-    isLoading: isPaid || status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
+    isLoading: isOver || status === AsyncCallStatus.idle || status === AsyncCallStatus.pending,
     tryAgain: status === AsyncCallStatus.error && loadAgain,
   };
 }

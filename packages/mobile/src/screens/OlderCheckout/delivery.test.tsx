@@ -145,19 +145,18 @@ const confirmations: Record<string, {open(): Promise<unknown>; confirm: string}>
   },
 };
 
-test.each(Object.entries(confirmations))(
-  'an order that turns out paid for when the patient confirms %s shows as it is',
-  async (_, {open, confirm}) => {
+describe.each([OrderState.Ordered, OrderState.CancelledVisible])('an order that turns out %s', state => {
+  test.each(Object.entries(confirmations))('when the patient confirms %s shows as it is', async (_, step) => {
     const {order} = await openAddresses(suggested);
-    await open();
-    order.state = OrderState.Ordered;
+    await step.open();
+    order.state = state;
     const {deliveryOptionId} = order;
-    await press(confirm);
+    await press(step.confirm);
     await screen.findByTestId('full-order-details');
     expect(order.deliveryOptionId).toBe(deliveryOptionId);
     expect(screen.queryByText(FAILURE)).toBeNull();
-  },
-);
+  });
+});
 
 test('who is put back because the chosen post was withdrawn is told', async () => {
   const {order} = await openAddresses(suggested);

@@ -10,7 +10,7 @@ import {useUsers} from '../user/UserContext';
 import {CheckoutActionTypes, type CheckoutState, checkoutReducer, emptyCheckout} from './checkoutReducer';
 import {stepToMend} from './stepToMend';
 import {type CheckoutRecord, useCheckoutRecord} from './useCheckoutRecord';
-import {usePaidOrder} from './useOrderOutcome';
+import {useOrderThatIsOver} from './useOrderOutcome';
 
 interface CheckoutValue extends CheckoutRecord {
   checkoutState: CheckoutState;
@@ -33,7 +33,7 @@ export function CheckoutProvider({children, initialValue}: PropsWithChildren<{in
   const [checkoutState, change] = useSessionReducer(checkoutReducer, emptyCheckout, initialValue);
   const record = useCheckoutRecord(change);
   useErrorRouting(checkoutState);
-  usePaidOrder(checkoutState.checkoutDetails);
+  useOrderThatIsOver(checkoutState.checkoutDetails);
   useFreeDelivery(record.dispatchCheckout);
 
   const discountedRtdDeliveryEnabled = activeFlags[FeatureFlags.CheckoutPricingStylingV2] === true;

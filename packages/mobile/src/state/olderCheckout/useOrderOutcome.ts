@@ -4,6 +4,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useFeatureFlags} from '../../api/FeatureFlagContext';
 import {useAppNavigation} from '../navigation/navigation';
+import {isWaitingForPatient} from '../orders/orderRules';
 import {usePayment} from '../payment/PaymentContext';
 import {useOrderCompletion} from '../payment/useOrderCompletion';
 
@@ -32,19 +33,19 @@ export function useOrderOutcome() {
 }
 
 /**
- * An order can turn out paid for at any step: the bank's yes came after its page was left, or it was paid on another
- * phone. Nothing that the patient chooses would change its delivery any more.
+ * An order can turn out to be over at any step: the bank's yes came after its page was left, or it was paid for or
+ * cancelled on another phone. Nothing that the patient chooses would change its delivery any more.
  */
-export function usePaidOrder(record?: OrderCheckoutState) {
+export function useOrderThatIsOver(record?: OrderCheckoutState) {
   const {isPaying} = usePayment();
-  const {showPlacedOrder} = useOrderOutcome();
+  const {showPlacedOrder, showClosedOrder} = useOrderOutcome();
   // Whoever reads the help meanwhile sees it on their return.
   const isShown = useIsFocused();
   const {id, state} = record?.data ?? {};
-  const paidId = isShown && !isPaying && isOrderPaidFor(state) ? id : undefined;
+  const idOnceOver = isShown && !isPaying && !isWaitingForPatient(state) ? id : undefined;
 
-  const show = useEffectEvent(showPlacedOrder);
+  const show = useEffectEvent(isOrderPaidFor(state) ? showPlacedOrder : showClosedOrder);
   useEffect(() => {
-    if (paidId) show(paidId);
-  }, [paidId]);
+    if (idOnceOver) show(idOnceOver);
+  }, [idOnceOver]);
 }

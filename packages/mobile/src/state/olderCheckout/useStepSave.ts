@@ -1,8 +1,9 @@
-import {isOrderPaidFor, type OrderCheckoutSettableData, type OrderCheckoutState} from '@kelvo/model';
+import type {OrderCheckoutSettableData, OrderCheckoutState} from '@kelvo/model';
 import {logFailure} from '../../api/logFailure';
 import {useStores} from '../../api/StoresContext';
 import {t} from '../../i18n/i18n';
 import {showToast} from '../../platform/toast';
+import {isWaitingForPatient} from '../orders/orderRules';
 import {useCheckout} from './CheckoutContext';
 import {stepToMend} from './stepToMend';
 
@@ -33,8 +34,10 @@ export function useStepSave() {
         if (!withoutDelivery || stepToMend(answer.errors) !== 'DeliveryMethod') return answer;
         return orders.saveCheckoutProgress(id, {...withoutDelivery, hash: answer.data.hash});
       });
+      // One that is over shows by its details.
+      if (!isWaitingForPatient(record.data.state)) return undefined;
       if (!record.errors?.length) return record;
-      if (!stepToMend(record.errors) && !isOrderPaidFor(record.data.state)) tellCheckoutFailure();
+      if (!stepToMend(record.errors)) tellCheckoutFailure();
     } catch (error) {
       logFailure('Failed to save the checkout', error);
       tellCheckoutFailure();
