@@ -42,7 +42,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
   // The steps stay mounted beneath each other and share what opens a sheet.
   const isFocused = useIsFocused();
   const [isEnteringCvv, setIsEnteringCvv] = useState(false);
-  const {onFooterButtonContinue, handlePayWithSavedCard} = useCheckoutContinue({
+  const {onFooterButtonContinue, handlePayWithSavedCard, isSendingAddress} = useCheckoutContinue({
     openCvvModal: () => setIsEnteringCvv(true),
   });
   useCheckoutBack();
@@ -75,7 +75,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
       {retry ? (
         <SomethingWentWrong tryAgainCallback={retry} />
       ) : (
-        <View style={styles.content}>
+        <View {...(isSendingAddress && outOfReach)} style={styles.content}>
           {isLoading ? (
             <View style={styles.body}>
               <CheckoutSkeletonLoad isLoading step={activeStep} />

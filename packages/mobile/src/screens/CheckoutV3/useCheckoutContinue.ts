@@ -2,6 +2,7 @@ import {customerDeliveryAddressToAddress, PaymentProcessor, type SetDeliveryAddr
 import {logFailure} from '../../api/logFailure';
 import {t} from '../../i18n/i18n';
 import {showToast} from '../../platform/toast';
+import {AsyncCallStatus, useAsync} from '../../state/async/useAsync';
 import {useCheckoutCtx} from '../../state/checkoutV3/CheckoutV3Context';
 import {
   CheckoutV3ReducerActionType,
@@ -25,7 +26,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
   const {confirmOrder, followOrder} = useOrderConfirmation();
   const {getCurrentStatus} = useUsers();
 
-  async function confirmAddress(address: NonNullable<typeof selectedAddress>) {
+  const {execute: confirmAddress, status} = useAsync(async (address: NonNullable<typeof selectedAddress>) => {
     try {
       await updateSelectedDeliveryAddress(addressRequest(address));
     } catch (error) {
@@ -35,7 +36,7 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
     }
     // The account shows the patient's new default address, which they may have even if the answer was lost.
     if ('setDefaultAddress' in address && address.setDefaultAddress) void getCurrentStatus();
-  }
+  }, false);
 
   async function onFooterButtonContinue() {
     if (activeStep === CheckoutV3Step.Delivery && selectedAddress && !shouldDisplayDeliveryOptions && orderId)
@@ -68,7 +69,12 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
     });
   }
 
-  return {onFooterButtonContinue, handlePayWithSavedCard};
+  return {
+    onFooterButtonContinue,
+    handlePayWithSavedCard,
+    // The delivery options show a moment before it has ended, and their title takes the focus at once.
+    isSendingAddress: status === AsyncCallStatus.pending && !shouldDisplayDeliveryOptions,
+  };
 }
 
 /** The order's own address can come without an id; then the pharmacy takes it for a new one. */

@@ -7,6 +7,7 @@ import {pharmacy} from '../../../../testing/pharmacy';
 import {appNavigation} from '../../../state/navigation/navigation';
 
 const ADDRESSES = 'GET /checkout/:id/delivery-address';
+const SEND_ADDRESS = 'POST /checkout/:id/delivery-address';
 const CONFIRM = 'POST /checkout/:id/delivery-option/confirm';
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
@@ -123,6 +124,25 @@ test('the list of timeslots scrolls on a phone', async () => {
   await openList('timeslot-dropdown');
 });
 
+describe('while an address is being sent', () => {
+  async function sendAddress() {
+    await openAddresses();
+    await press('Next door');
+    const answer = pharmacy.hold(SEND_ADDRESS);
+    pressContinue();
+    await waitFor(() => expect(sent(SEND_ADDRESS)).toHaveLength(1));
+    return answer;
+  }
+
+  test('no other one can be chosen', async () => {
+    const answer = await sendAddress();
+    fireEvent.press(screen.getByText(/^8 Canal Street, /, {includeHiddenElements: true}));
+    answer();
+    await screen.findByText('Standard delivery');
+    screen.getByText('Next door');
+  });
+});
+
 test('a step back while the delivery is being confirmed changes nothing', async () => {
   await openSheet();
   const answer = pharmacy.hold(CONFIRM);
@@ -148,7 +168,7 @@ test.each([
   await press('Use this address');
   pressContinue();
   await screen.findByText('Standard delivery');
-  const [{newAddress}] = sent('POST /checkout/:id/delivery-address') as {newAddress: Record<string, unknown>}[];
+  const [{newAddress}] = sent(SEND_ADDRESS) as {newAddress: Record<string, unknown>}[];
   expect(newAddress).toMatchObject({...expected, postTown: 'London', postcode: 'SE1 2QL', setDefaultAddress: false});
   expect('umprn' in newAddress).toBe(!line1);
   expect('latitude' in newAddress).toBe(!line1);
