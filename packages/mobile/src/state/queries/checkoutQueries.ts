@@ -47,6 +47,7 @@ export const useDeliveryOptions = () =>
 export function useDeliveryAddresses() {
   const {checkout} = useStores();
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();
+  const {isFocused} = useAppNavigation();
   const queries = useQueryClient();
   const addresses = useOrderEntry(ServerStateQueryKeys.CheckoutDeliveryAddresses, (checkout, order) =>
     checkout.getDeliveryAddresses(order),
@@ -63,7 +64,8 @@ export function useDeliveryAddresses() {
       queries.invalidateQueries({queryKey: [summaryKey]});
       // Another address has other deliveries: those of the old one are offered no more, whatever becomes of the next answer.
       queries.removeQueries({queryKey: [deliveryOptionsKey]});
-      if (error) return;
+      // Whoever has left the step may have begun another checkout, which has no address yet.
+      if (error || !isFocused()) return;
       dispatchCheckout({
         type: CheckoutV3ReducerActionType.setShouldDisplayDeliveryOptions,
         payload: {shouldDisplayDeliveryOptions: true},

@@ -4,11 +4,12 @@ import {AccessibilityInfo} from 'react-native';
 import {openList} from '../../../../testing/hand';
 import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
-import {appNavigation} from '../../../state/navigation/navigation';
+import {appNavigation, goTo} from '../../../state/navigation/navigation';
 
 const ADDRESSES = 'GET /checkout/:id/delivery-address';
 const SEND_ADDRESS = 'POST /checkout/:id/delivery-address';
 const CONFIRM = 'POST /checkout/:id/delivery-option/confirm';
+const SUMMARY = 'GET /checkout/:id/summary';
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const pressContinue = () => fireEvent.press(screen.getAllByTestId('cko-continue-btn').at(-1) as never);
@@ -140,6 +141,18 @@ describe('while an address is being sent', () => {
     answer();
     await screen.findByText('Standard delivery');
     screen.getByText('Next door');
+  });
+
+  test('whoever leaves, and opens the checkout again, chooses the address first', async () => {
+    const answer = await sendAddress();
+    act(() => appNavigation.dispatch(goTo('Main', {screen: 'OrdersMain'})));
+    act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'ReviewOrder'})));
+    await screen.findByText('Items incorrect?');
+    const summaries = pharmacy.received(SUMMARY).length;
+    answer();
+    await waitFor(() => expect(pharmacy.received(SUMMARY).length).toBeGreaterThan(summaries));
+    pressContinue();
+    await screen.findByText('Where would you like your order delivered?');
   });
 });
 
