@@ -2,6 +2,7 @@ import {useIsFocused, useRoute} from '@react-navigation/native';
 import {type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {EnterCvvModal} from '../../components/cards/EnterCvvModal';
+import {FullScreenSpinner} from '../../components/FullScreenSpinner';
 import {outOfReach} from '../../components/outOfReach';
 import {SafeView} from '../../components/SafeView';
 import {SomethingWentWrong} from '../../components/SomethingWentWrong';
@@ -78,7 +79,7 @@ export function CheckoutContainer({children, isLoading = false, tryAgain}: Check
         <View {...(isSendingAddress && outOfReach)} style={styles.content}>
           {isLoading ? (
             <View style={styles.body}>
-              <CheckoutSkeletonLoad isLoading step={activeStep} />
+              {isPayStep ? <FullScreenSpinner /> : <CheckoutSkeletonLoad isLoading step={activeStep} />}
             </View>
           ) : (
             <ScrollView

@@ -3,10 +3,12 @@ import {useMutation, useQueryClient} from '@tanstack/react-query';
 import type {CheckoutStore} from '../../api/checkoutStore';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
+import {withinSeconds} from '../async/withinSeconds';
 import {useCheckoutCtx} from '../checkoutV3/CheckoutV3Context';
 import {CheckoutV3ReducerActionType} from '../checkoutV3/checkoutV3Reducer';
 import {useAppNavigation} from '../navigation/navigation';
 import {useOrders} from '../orders/OrdersContext';
+import {unlessOver} from '../session/session';
 import {entry, ServerStateQueryKeys, useServerState} from './serverState';
 
 const summaryKey = ServerStateQueryKeys.CheckoutOrderSummary;
@@ -92,9 +94,13 @@ export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error
       if (!orderId) throw new Error('Cannot confirm delivery option. Order ID is undefined.');
       return checkout.confirmDeliveryOption({orderId, ...choice});
     },
-    // The next step shows the new total, so it waits for that.
+    // The next step shows the new total, so it waits for that. After a while the old one is forgotten instead: nobody pays
+    // by it, and the next step loads the new one.
     async onSuccess() {
-      await queries.invalidateQueries({queryKey: [summaryKey, orderId]});
+      const summary = {queryKey: [summaryKey, orderId]};
+      await unlessOver(withinSeconds(10, queries.invalidateQueries(summary))).catch(
+        () => void queries.resetQueries(summary),
+      );
       queries.invalidateQueries({queryKey: [deliveryOptionsKey, orderId]});
       onSuccess?.();
     },

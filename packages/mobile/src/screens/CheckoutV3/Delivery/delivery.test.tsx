@@ -2,6 +2,7 @@ import {DeliveryCategory, OrderState, singleElement} from '@kelvo/model';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AccessibilityInfo} from 'react-native';
 import {openList} from '../../../../testing/hand';
+import {hurryTenSeconds} from '../../../../testing/hurry';
 import {openCheckout, seeRoute} from '../../../../testing/openCheckout';
 import {pharmacy} from '../../../../testing/pharmacy';
 import {appNavigation, goTo} from '../../../state/navigation/navigation';
@@ -154,6 +155,19 @@ describe('while an address is being sent', () => {
     pressContinue();
     await screen.findByText('Where would you like your order delivered?');
   });
+});
+
+test('a new sum that takes long is waited for at the last step, where nobody pays before it is there', async () => {
+  await openSheet();
+  const answers = [pharmacy.hold(SUMMARY), pharmacy.hold(SUMMARY)];
+  await hurryTenSeconds(async () => {
+    await press('Confirm delivery');
+    await screen.findByText('Review and pay');
+  });
+  await screen.findAllByLabelText('Loading');
+  expect(screen.getAllByTestId('cko-continue-btn').at(-1)).toBeDisabled();
+  for (const answer of answers) answer();
+  await screen.findByText('Order total');
 });
 
 test('a step back while the delivery is being confirmed changes nothing', async () => {
