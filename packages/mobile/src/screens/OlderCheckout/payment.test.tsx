@@ -335,7 +335,7 @@ test('whoever is told elsewhere that the delivery is gone chooses another one on
 
 test('whoever has opened another order meanwhile stays with that one', async () => {
   const {confirmTwice} = await openSummary('a saved card');
-  const fail = pharmacy.hold(COMMIT, {offline: true});
+  const fail = pharmacy.hold(COMMIT, {status: 500});
   await confirmTwice();
   const open = pharmacy.hold('GET /orders/:id/checkout');
   const params = {id: 'regular-ready_to_redeliver'};

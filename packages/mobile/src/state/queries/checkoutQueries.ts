@@ -94,13 +94,12 @@ export function useUpdateDeliveryOption(onSuccess?: () => void, onError?: (error
       if (!orderId) throw new Error('Cannot confirm delivery option. Order ID is undefined.');
       return checkout.confirmDeliveryOption({orderId, ...choice});
     },
-    // The next step shows the new total, so it waits for that. After a while the old one is forgotten instead: nobody pays
-    // by it, and the next step loads the new one.
+    // The next step shows the new total, so it waits for that. Where it fails or takes long, the old one is forgotten
+    // instead: nobody pays by it, and the next step loads the new one.
     async onSuccess() {
       const summary = {queryKey: [summaryKey, orderId]};
-      await unlessOver(withinSeconds(10, queries.invalidateQueries(summary))).catch(
-        () => void queries.resetQueries(summary),
-      );
+      const loading = queries.invalidateQueries(summary, {throwOnError: true});
+      await unlessOver(withinSeconds(10, loading)).catch(() => void queries.resetQueries(summary));
       queries.invalidateQueries({queryKey: [deliveryOptionsKey, orderId]});
       onSuccess?.();
     },

@@ -157,18 +157,26 @@ describe('while an address is being sent', () => {
   });
 });
 
-test('a new sum that takes long is waited for at the last step, where nobody pays before it is there', async () => {
-  await openSheet();
-  const answers = [pharmacy.hold(SUMMARY), pharmacy.hold(SUMMARY)];
-  await hurryTenSeconds(async () => {
-    await press('Confirm delivery');
-    await screen.findByText('Review and pay');
-  });
-  await screen.findAllByLabelText('Loading');
-  expect(screen.getAllByTestId('cko-continue-btn').at(-1)).toBeDisabled();
-  for (const answer of answers) answer();
-  await screen.findByText('Order total');
-});
+test.each<[string, number, typeof hurryTenSeconds]>([
+  ['takes long', 0, hurryTenSeconds],
+  // A query fails after four tries, within the ten seconds.
+  ['couldn’t be loaded', 4, async during => void (await during())],
+])(
+  'a new sum that %s is loaded at the last step, where nobody pays before it is there',
+  async (_, failures, waiting) => {
+    await openSheet();
+    for (let tries = 0; tries < failures; tries++) pharmacy.next(SUMMARY, {status: 503});
+    const answers = [pharmacy.hold(SUMMARY), pharmacy.hold(SUMMARY)];
+    await waiting(async () => {
+      await press('Confirm delivery');
+      await screen.findByText('Review and pay');
+    });
+    await screen.findAllByLabelText('Loading');
+    expect(screen.getAllByTestId('cko-continue-btn').at(-1)).toBeDisabled();
+    for (const answer of answers) answer();
+    await screen.findByText('Order total');
+  },
+);
 
 test('a step back while the delivery is being confirmed changes nothing', async () => {
   await openSheet();
