@@ -18,10 +18,15 @@ interface Read {
   mayBePage?: boolean;
 }
 
-interface Write {
+interface Change {
   url: string;
-  attributes: unknown;
   headers?: Headers;
+  /** In milliseconds; a minute where nothing is said. */
+  timeout?: number;
+}
+
+interface Write extends Change {
+  attributes: unknown;
   /** Sends the attributes as they are, without the record that usually holds them. */
   bare?: boolean;
 }
@@ -42,11 +47,8 @@ type Paged = ResponseMeta & Required<Pick<ResponseMeta, 'paging'>>;
 /** iOS gives up after a minute by itself; Android would let a patient in a dead spot wait for ever. */
 const LONGEST_WAIT = 60_000;
 
-/** For what patients change of their own: their next change waits for this one, and so for a line that has died. */
-const LONGEST_CHANGE = 10_000;
-
-const isOwnChange = ({method, url = ''}: AxiosRequestConfig) =>
-  method !== 'GET' && /^\/(customers\/me\/|notification-config\/me$)/.test(url);
+/** For a small change of the record: the patient’s next one waits for it, and so for a line that has died. */
+export const LONGEST_CHANGE = 10_000;
 
 /**
  * The app's one way to the pharmacy's server. What its methods complete with is opened by the session's response stage:
@@ -60,6 +62,7 @@ export class ApiClient {
       baseURL: settings.apiBase,
       responseType: 'json',
       withCredentials: false,
+      timeout: LONGEST_WAIT,
       headers: {app, Accept: 'application/json'},
     });
     this.client.interceptors.response.use(refuseWebPage);
@@ -77,16 +80,16 @@ export class ApiClient {
     return getManyWithMeta<T>(await this.get({url: withQuery(url, query), headers}));
   }
 
-  create<T>({url, attributes, headers, bare}: Write): Promise<T> {
-    return this.send({method: 'POST', url, data: bare ? attributes : {attributes}, headers});
+  create<T>({url, attributes, headers, timeout, bare}: Write): Promise<T> {
+    return this.send({method: 'POST', url, data: bare ? attributes : {attributes}, headers, timeout});
   }
 
-  patch<T>({url, attributes, headers, bare}: Write): Promise<T> {
-    return this.send({method: 'PATCH', url, data: bare ? attributes : {attributes}, headers});
+  patch<T>({url, attributes, headers, timeout, bare}: Write): Promise<T> {
+    return this.send({method: 'PATCH', url, data: bare ? attributes : {attributes}, headers, timeout});
   }
 
-  delete({url, query, headers}: Read): Promise<AxiosResponse> {
-    return this.send({method: 'DELETE', url, params: query, headers});
+  delete({url, query, headers, timeout}: Change & Pick<Read, 'query'>): Promise<AxiosResponse> {
+    return this.send({method: 'DELETE', url, params: query, headers, timeout});
   }
 
   async request<T>({method, url, body, query, headers, files}: AnyRequest): Promise<T> {
@@ -105,9 +108,8 @@ export class ApiClient {
   }
 
   private send<T>(request: AxiosRequestConfig): Promise<T> {
-    const timeout = isOwnChange(request) ? LONGEST_CHANGE : LONGEST_WAIT;
     // The HTTP client's types don't know what the session's response stage makes of an answer.
-    return this.client.request({timeout, ...request}) as Promise<T>;
+    return this.client.request(request) as Promise<T>;
   }
 }
 

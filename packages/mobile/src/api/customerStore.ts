@@ -10,7 +10,7 @@ import type {
 } from '@kelvo/model';
 import {type AxiosResponse, isAxiosError} from 'axios';
 import type {LocalFile} from '../platform/formFile';
-import {type ApiClient, path} from './apiClient';
+import {type ApiClient, LONGEST_CHANGE, path} from './apiClient';
 import {logFailure} from './logFailure';
 import {unlessGone} from './unlessGone';
 
@@ -25,11 +25,11 @@ export class CustomerStore {
   }
 
   updateConsent(consent: CustomerConsentUpdateRequest): Promise<Customer> {
-    return this.api.patch({url: '/customers/me/consent', attributes: {...consent}});
+    return this.api.patch({url: '/customers/me/consent', attributes: {...consent}, timeout: LONGEST_CHANGE});
   }
 
   updateDataConsent(consent: Partial<DataConsent>): Promise<DataConsent> {
-    return this.api.patch({url: '/customers/me/dataconsent', attributes: {...consent}});
+    return this.api.patch({url: '/customers/me/dataconsent', attributes: {...consent}, timeout: LONGEST_CHANGE});
   }
 
   /** Null when there is none, nothing when the request failed. */
@@ -60,7 +60,7 @@ export class CustomerStore {
   }
 
   updateExemption(exemption: ExemptionUpdate): Promise<Customer> {
-    return this.api.patch({url: '/customers/me/exemption', attributes: {...exemption}});
+    return this.api.patch({url: '/customers/me/exemption', attributes: {...exemption}, timeout: LONGEST_CHANGE});
   }
 
   async register(customer: object): Promise<void> {
@@ -84,7 +84,7 @@ export class CustomerStore {
   }
 
   async captureDeactivateNominationReason(reason: {reasonId: string; feedback?: string}): Promise<void> {
-    await this.api.create({url: '/customers/me/deactivate-nomination', attributes: reason});
+    await this.api.create({url: '/customers/me/deactivate-nomination', attributes: reason, timeout: LONGEST_CHANGE});
   }
 
   completeGuestCustomerRegistration(registration: {
@@ -115,7 +115,7 @@ export class CustomerStore {
   }
 
   updateExpressCheckout(choice: {hasAutoOrderingStatus: boolean}): Promise<unknown> {
-    return this.api.patch({url: '/customers/me/expresscheckout', attributes: choice});
+    return this.api.patch({url: '/customers/me/expresscheckout', attributes: choice, timeout: LONGEST_CHANGE});
   }
 
   getDeliveryAddresses(): Promise<CustomerDeliveryAddress[]> {
@@ -123,7 +123,7 @@ export class CustomerStore {
   }
 
   updateCustomerDeliveryAddress(address: NewDeliveryAddress): Promise<unknown> {
-    return this.api.patch({url: '/customers/me/delivery-address', attributes: address});
+    return this.api.patch({url: '/customers/me/delivery-address', attributes: address, timeout: LONGEST_CHANGE});
   }
 
   updateFeedbackLastSeenTimestamp(): Promise<Customer> {
@@ -131,23 +131,27 @@ export class CustomerStore {
   }
 
   updateCustomerNumbers(mobile?: string | null, landline?: string | null): Promise<Customer> {
-    return this.api.patch({url: '/customers/me/change-contact-details', attributes: {mobile, landline}});
+    return this.api.patch({
+      url: '/customers/me/change-contact-details',
+      attributes: {mobile, landline},
+      timeout: LONGEST_CHANGE,
+    });
   }
 
   updateAddress(address: CustomerDeliveryAddress): Promise<unknown> {
-    return this.api.patch({url: '/customers/me/addresses', attributes: address});
+    return this.api.patch({url: '/customers/me/addresses', attributes: address, timeout: LONGEST_CHANGE});
   }
 
   deleteAddress(id: string): Promise<AxiosResponse> {
-    return unlessGone(this.api.delete({url: path`/customers/me/addresses/${id}`}));
+    return unlessGone(this.api.delete({url: path`/customers/me/addresses/${id}`, timeout: LONGEST_CHANGE}));
   }
 
   createCustomerAdditionalDeliveryAddress(address: NewDeliveryAddress): Promise<CustomerDeliveryAddress> {
-    return this.api.create({url: '/customers/me/add-additional-address', attributes: address});
+    return this.api.create({url: '/customers/me/add-additional-address', attributes: address, timeout: LONGEST_CHANGE});
   }
 
   setDefaultAddress(choice: {addressId: string}): Promise<CustomerDeliveryAddress[]> {
-    return this.api.patch({url: '/customers/me/set-default-address', attributes: choice});
+    return this.api.patch({url: '/customers/me/set-default-address', attributes: choice, timeout: LONGEST_CHANGE});
   }
 
   updateEmailAddress(change: {email: string}): Promise<Customer> {
@@ -155,7 +159,7 @@ export class CustomerStore {
   }
 
   updateGpChangeModalSeen(): Promise<Pick<Customer, 'gpUpdatedMessagingSeen'>> {
-    return this.api.patch({url: '/customers/me/set-gp-change-modal-seen', attributes: {}});
+    return this.api.patch({url: '/customers/me/set-gp-change-modal-seen', attributes: {}, timeout: LONGEST_CHANGE});
   }
 
   private async read<T>(url: string, failure: string): Promise<T | null | undefined> {

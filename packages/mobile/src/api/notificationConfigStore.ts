@@ -1,5 +1,5 @@
 import type {NotificationCategoryConfig, UserNotificationPreference} from '@kelvo/model';
-import type {ApiClient} from './apiClient';
+import {type ApiClient, LONGEST_CHANGE} from './apiClient';
 
 export class NotificationConfigStore {
   constructor(readonly api: ApiClient) {}
@@ -17,6 +17,6 @@ export class NotificationConfigStore {
   }
 
   updateUserPreferences(preference: UserNotificationPreference): Promise<unknown> {
-    return this.api.patch({url: '/notification-config/me', attributes: preference});
+    return this.api.patch({url: '/notification-config/me', attributes: preference, timeout: LONGEST_CHANGE});
   }
 }

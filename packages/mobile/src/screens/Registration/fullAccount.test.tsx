@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {AppState, openApp} from '../../../testing/AppState';
 import {press, turnOn, type} from '../../../testing/hand';
+import {hurryTenSeconds} from '../../../testing/hurry';
 import {pharmacy} from '../../../testing/pharmacy';
 import {AuthNavigator} from '../../app/AuthNavigator';
 import {openOnceThere} from '../../state/navigation/navigation';
@@ -42,6 +43,18 @@ test('a guest sets a password once, whatever gets lost', async () => {
   expect(app.now.userState.isGuest).toBe(false);
   fireEvent.press(screen.getByText('Okay, thanks!'));
   await screen.findByTestId('orders-screen');
+});
+
+test('an account whose completion takes the pharmacy longer than a change of the record may is complete', async () => {
+  await signIn('guest');
+  await act(() => openOnceThere('Guest', {screen: 'GuestSetPassword'}));
+  await type('new-password-input', 'long enough');
+  await turnOn('terms-slider');
+  pharmacy.next(COMPLETE, {delay: 2500});
+  await hurryTenSeconds(async () => {
+    await press('create-account-button');
+    await screen.findByText('Thanks for registering!');
+  });
 });
 
 test('a guest who comes back to an account that is complete gets in, whatever they type', async () => {
