@@ -20,7 +20,7 @@ import {
 } from '../../state/onboarding/onboardingReducer';
 import {OnboardingActionTypes} from '../../state/onboarding/onboardingTypes';
 import {mapCurrentRegistrationDetails} from '../../state/onboarding/registrationAnswers';
-import {useSessionState} from '../../state/session/session';
+import {currentSession, useSessionState} from '../../state/session/session';
 import {useUsers} from '../../state/user/UserContext';
 import {RegistrationProgress, RegistrationProgressProvider} from './RegistrationProgress';
 
@@ -84,10 +84,13 @@ export function OnboardingProvider({
 
     return {
       dispatchOnboarding,
-      async getCurrentRegistrationDetails() {
-        const registrationDetailsFull = await newest.load(() => customers.getRegistration());
-        if (!registrationDetailsFull) return {registrationDetailsFull};
-        setRegistration(held => takeOver(held, registrationDetailsFull));
+      async getCurrentRegistrationDetails(customer) {
+        const record = await newest.load(() => customers.getRegistration());
+        if (record) setRegistration(held => takeOver(held, record));
+        // A patient whose own record could not be read has no registration either, and isn't new.
+        const isNew = record === null && customer === null;
+        const registrationDetailsFull = isNew ? {id: currentSession().userId ?? ''} : record;
+        if (!registrationDetailsFull) return {};
         return {
           mappedRegistrationDetails: mapCurrentRegistrationDetails(registrationDetailsFull),
           registrationDetailsFull,

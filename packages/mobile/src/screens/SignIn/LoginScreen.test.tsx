@@ -80,7 +80,7 @@ test.each([{offline: true}, {status: 503}])('a pharmacy that doesn’t work (%j)
 
 test('a sign-in that breaks off after the password can be repeated, and blames no password', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  for (const record of ['/customers/me/consent', '/registrations/me']) pharmacy.next(`GET ${record}`, {status: 503});
+  pharmacy.next('GET /customers/me/consent', {status: 503});
   await signIn('regular');
   await screen.findByText('Something went wrong');
   await waitFor(() => expect(screen.getByTestId('login-screen-login-button')).toBeEnabled());
@@ -89,10 +89,14 @@ test('a sign-in that breaks off after the password can be repeated, and blames n
   await screen.findByTestId('orders-screen');
 });
 
-test('who has not finished registering goes on with the next question', async () => {
+test.each([
+  ['Contact numbers', {}],
+  ['Full name', {registration: undefined}],
+])('who has not finished registering goes on with the next question: %s', async (question, person) => {
   jest.spyOn(console, 'error').mockImplementation();
+  Object.assign(pharmacy.person('half-registered'), person);
   await signIn('half-registered');
-  await screen.findByText('Contact numbers');
+  await screen.findByText(question);
 });
 
 describe('who comes back', () => {

@@ -106,11 +106,15 @@ test.each([undefined, 'regular'])('a link that has been used signs out and says 
   await waitFor(() => expect(screen.queryByTestId('login-auth-state-screen')).toBeNull());
 });
 
-test('who has not finished registering goes on where they were', async () => {
+test.each([
+  ['Contact numbers', {}],
+  ['Full name', {registration: undefined}],
+])('who has not finished registering goes on where they were: %s', async (question, person) => {
   jest.spyOn(console, 'error').mockImplementation();
+  Object.assign(pharmacy.person('half-registered'), person);
   await start('regular');
   await openLink('half-registered');
-  await screen.findByText('Contact numbers');
+  await screen.findByText(question);
   expect(screen.queryByTestId('magic-link-handler')).toBeNull();
 });
 

@@ -63,7 +63,7 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     } else if (userState.authorized && !hasSignedOut) {
       throw new Error("The patient's record could not be read");
     } else {
-      await handleCurrentRegistrationPostMagicLinkAuth();
+      await handleCurrentRegistrationPostMagicLinkAuth(customer);
     }
   });
 
@@ -90,9 +90,9 @@ export function useMagicLink(link?: MagicLinkRouteParams): void {
     if (isOnLinkScreen() && appNavigation.canGoBack()) appNavigation.goBack();
   }
 
-  async function handleCurrentRegistrationPostMagicLinkAuth() {
+  async function handleCurrentRegistrationPostMagicLinkAuth(customer?: null) {
     fetchOnboardingExperiments();
-    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
+    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails(customer);
     if (!registrationDetailsFull) throw new Error('Customer details could not be retrieved after login');
     if (registrationDetailsFull.delegationProvider === DelegatedAuthIdentityProviderCustomer.NHSLogin) {
       dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id: registrationDetailsFull.id}}});

@@ -72,8 +72,8 @@ export function useSignIn(url?: string) {
   }
 
   /** Who has an account but is no patient yet goes on registering. */
-  async function resumeRegistration(isOver: () => boolean) {
-    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
+  async function resumeRegistration(isOver: () => boolean, customer?: null) {
+    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails(customer);
     const step = mappedRegistrationDetails && getNextRegistrationStep(mappedRegistrationDetails);
     if (isOver()) return;
     if (!step) {
@@ -100,7 +100,7 @@ export function useSignIn(url?: string) {
       const customer = await customers.getCustomerWithLatestConsent();
       if (isOver()) return;
       if (!customer) {
-        await resumeRegistration(isOver);
+        await resumeRegistration(isOver, customer);
         return;
       }
       const lastLoginDetails = {

@@ -15,16 +15,20 @@ export interface OnboardingExperiments {
   nominationJourney?: boolean;
 }
 
-/** Both are there, or neither: null says that the pharmacy has no registration. */
+/** Both are there, or neither. */
 type CurrentRegistrationDetails =
   | {mappedRegistrationDetails: MappedRegistrationDetails; registrationDetailsFull: RegistrationDetails}
-  | {mappedRegistrationDetails?: undefined; registrationDetailsFull?: null};
+  | {mappedRegistrationDetails?: undefined; registrationDetailsFull?: undefined};
 
 export interface OnboardingContextValue {
   onboardingState: OnboardingState;
   dispatchOnboarding(action: OnboardingAction): void;
-  /** Takes the answers over from the registration's record. Gives nothing when it can't be read. */
-  getCurrentRegistrationDetails(): Promise<CurrentRegistrationDetails>;
+  /**
+   * Takes the answers over from the registration's record. Gives nothing when it can't be read.
+   *
+   * Null for the `customer` says that they are no patient. If they have no registration either, they begin one.
+   */
+  getCurrentRegistrationDetails(customer?: null): Promise<CurrentRegistrationDetails>;
   /** Has the pharmacy keep these answers, with all others as they stand by then: one save follows the other. */
   saveRegistration(answers: OnboardingState): Promise<RegistrationDetails | undefined>;
   /** How far the patient has come; each step shows the same bar. */

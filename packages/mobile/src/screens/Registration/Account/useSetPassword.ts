@@ -51,10 +51,8 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
   }
 
   /** Their answers are read first: each step sends them all, and would else empty those that were given before. */
-  async function findStep(mayBePatient: boolean) {
-    const {mappedRegistrationDetails, registrationDetailsFull} = await getCurrentRegistrationDetails();
-    // Before the first answer there may be no registration. A patient whose record could not be read has none either.
-    if (registrationDetailsFull === null && !mayBePatient) return 'EnterName';
+  async function findStep(customer?: null) {
+    const {mappedRegistrationDetails} = await getCurrentRegistrationDetails(customer);
     if (!mappedRegistrationDetails) return undefined;
     // Whoever opens an account, be it once more, begins at the beginning.
     if (passwordVariation === SetPasswordVariation.Create) return 'EnterName';
@@ -69,7 +67,7 @@ export function useSetPassword(passwordVariation: SetPasswordVariation, username
       await enter(customer);
       return;
     }
-    const route = await findStep(customer !== null);
+    const route = await findStep(customer);
     if (!route) throw new Error('Neither the patient nor their registration could be read');
     const {userId: id} = currentSession();
     if (id) dispatchUsers({type: UserActionTypes.UpdateStatus, payload: {customer: {id}}});
