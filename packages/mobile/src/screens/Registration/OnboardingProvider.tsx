@@ -96,18 +96,19 @@ export function OnboardingProvider({
           registrationDetailsFull,
         };
       },
-      saveRegistration(answers) {
+      saveRegistration(answers, send = all => customers.updateRegistration(all)) {
         const {holder} = auth;
         // Nobody waits for somebody who has signed out, whose save may never end.
         const turn = lastSave.holder === holder ? lastSave.lost : Promise.resolve({});
-        const save = turn.then(async lost => {
+        const unsaved = turn.then(lost => ({...lost, ...answers}));
+        const save = unsaved.then(async unsaved => {
           if (auth.holder !== holder) throw new SessionEnded();
-          const all = {...latest.current.onboardingState, ...lost, ...answers};
-          const record = await customers.updateRegistration(all).finally(() => newest.noteChange());
-          dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...all, ...record}}});
+          const all = {...latest.current.onboardingState, ...unsaved};
+          const record = await send(all).finally(() => newest.noteChange());
+          dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState: {...answers, ...record}}});
           return record;
         });
-        const findLost = async (error: unknown) => (isRefused(error) ? {} : {...(await turn), ...answers});
+        const findLost = (error: unknown) => (isRefused(error) ? {} : unsaved);
         lastSave = {holder, lost: save.then(() => ({}), findLost)};
         return save;
       },

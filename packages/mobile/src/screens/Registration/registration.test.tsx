@@ -306,6 +306,19 @@ test('an exemption can be taken back, and the patient is registered once althoug
   expect(dataConsent.marketing_emails).toBe(true);
 });
 
+test('an exemption that is taken back while the NHS number is on its way doesn’t return with it', async () => {
+  await resume({...contact, ...home, ...practice, exemptionCode: 'E'});
+  const {registration} = pharmacy.person('half-registered');
+  pharmacy.next(KEEP, {delay: 1000});
+  await type('nhs-number-entry', '943 476 5919');
+  await press('nhs-number-continue');
+  await press('nhs-number-skip');
+  await press('pay-for-prescriptions');
+  await screen.findByTestId('nomination');
+  await waitFor(() => expect(registration).toHaveProperty('nhsNumber'));
+  expect(registration?.exemptionCode).toBeNull();
+});
+
 test('a registration that the pharmacy refuses can be sent again', async () => {
   await resume({...contact, ...home, ...practice, ...exemption});
   await turnOn('nomination-slider');

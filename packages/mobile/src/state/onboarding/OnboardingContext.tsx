@@ -29,8 +29,14 @@ export interface OnboardingContextValue {
    * Null for the `customer` says that they are no patient. If they have no registration either, they begin one.
    */
   getCurrentRegistrationDetails(customer?: null): Promise<CurrentRegistrationDetails>;
-  /** Has the pharmacy keep these answers, with all others as they stand by then: one save follows the other. */
-  saveRegistration(answers: OnboardingState): Promise<RegistrationDetails | undefined>;
+  /**
+   * Has the pharmacy keep these answers, with all others as they stand by then: one save follows the other. `send` is for
+   * those that it keeps in another way.
+   */
+  saveRegistration(
+    answers: OnboardingState,
+    send?: (all: OnboardingState) => Promise<RegistrationDetails | undefined>,
+  ): Promise<RegistrationDetails | undefined>;
   /** How far the patient has come; each step shows the same bar. */
   RegistrationProgress: ComponentType;
   setCurrentStep(step: number): void;

@@ -5,7 +5,6 @@ import {useFeatureFlags} from '../../../api/FeatureFlagContext';
 import {useStores} from '../../../api/StoresContext';
 import {t} from '../../../i18n/i18n';
 import {useOnboarding} from '../../../state/onboarding/OnboardingContext';
-import {OnboardingActionTypes} from '../../../state/onboarding/onboardingTypes';
 import {useUsers} from '../../../state/user/UserContext';
 import {useRegistrationStep} from '../useRegistrationStep';
 
@@ -21,7 +20,7 @@ export function useNhsExemptions() {
   const {customers} = useStores();
   const {activeFlags} = useFeatureFlags();
   const {changeCustomer} = useUsers();
-  const {dispatchOnboarding} = useOnboarding();
+  const {saveRegistration} = useOnboarding();
   const {isPrivate, run, isSaving, goOn} = useRegistrationStep('NHSExemptions');
   const [hasExemption, setHasExemption] = useState(false);
   const [selectedExemption, setSelectedExemption] = useState<Exemption>();
@@ -39,9 +38,9 @@ export function useNhsExemptions() {
           customer => customer,
         );
       } else {
-        await customers.updateRegistrationExemption(update);
-        const updatedState = {exemptionCode: exemption?.letter};
-        dispatchOnboarding({type: OnboardingActionTypes.update, payload: {updatedState}});
+        await saveRegistration({exemptionCode: exemption?.letter}, () =>
+          customers.updateRegistrationExemption(update).then(() => undefined),
+        );
       }
       goOn();
     });
