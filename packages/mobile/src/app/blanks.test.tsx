@@ -155,9 +155,9 @@ test.each<[string, () => Promise<void>, () => void]>([
 
 test.each<[string, () => Promise<void>, () => void]>([
   [
-    'an order without a summary can be paid for',
+    'an order without a summary or errors can be paid for',
     async () => {
-      pharmacy.person('regular').blanks = {'GET /orders/:id/checkout': ['summary']};
+      pharmacy.person('regular').blanks = {'GET /orders/:id/checkout': ['summary', 'errors']};
       await openOlderCheckout('regular');
       go('Checkout', {screen: 'EnterPayment'});
     },

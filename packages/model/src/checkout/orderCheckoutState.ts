@@ -122,6 +122,6 @@ export interface OrderCheckoutError {
 export interface OrderCheckoutState {
   data: OrderCheckoutData;
   meta: OrderCheckoutMeta;
-  /** Empty when the step was accepted. */
-  errors: OrderCheckoutError[];
+  /** None when the step was accepted. */
+  errors?: OrderCheckoutError[] | null;
 }

@@ -1,4 +1,4 @@
-import {DeliveryCategory, type OrderCheckoutError, type OrderCheckoutState} from '@kelvo/model';
+import {DeliveryCategory, type OrderCheckoutState} from '@kelvo/model';
 import {useEffect, useReducer, useState} from 'react';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
@@ -20,7 +20,7 @@ function tabOf({currentlySelected}: DeliveryMethodsState, record?: OrderCheckout
 }
 
 /** The delivery that was chosen earlier is no longer offered. */
-const hasExpired = (errors?: OrderCheckoutError[]) => stepToMend(errors) === 'DeliveryMethod';
+const hasExpired = (errors: OrderCheckoutState['errors']) => stepToMend(errors) === 'DeliveryMethod';
 
 export function useDeliveryMethod() {
   const {checkoutState, dispatchCheckout} = useCheckout();

@@ -20,7 +20,7 @@ interface Commit {
 /** The pharmacy doesn't take the order as it is; its record tells why. */
 class Refusal extends Error {
   constructor(readonly record: OrderCheckoutState) {
-    super(`The pharmacy refuses: ${record.errors.map(({id}) => id).join(', ')}`);
+    super(`The pharmacy refuses: ${record.errors?.map(({id}) => id).join(', ')}`);
   }
 }
 

@@ -42,7 +42,7 @@ export function useOrderCancellation(orderId?: string) {
         selectedCancellationReasonNote: unlessBlank(reasonNote),
       });
       // Refused, unless an earlier request had arrived whose answer was lost.
-      if (answer.errors.length > 0 && !isCancelled(answer.data.state)) {
+      if (answer.errors?.length && !isCancelled(answer.data.state)) {
         // The order has changed meanwhile: the next request is about the order as it is now.
         setAmended(answer);
         return;
