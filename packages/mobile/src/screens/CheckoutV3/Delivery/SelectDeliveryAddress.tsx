@@ -1,4 +1,4 @@
-import {addressToCustomerDeliveryAddress, type CustomerDeliveryAddress} from '@kelvo/model';
+import {addressToCustomerDeliveryAddress, type CustomerDeliveryAddress, validateAddress} from '@kelvo/model';
 import {type Ref, useState} from 'react';
 import {Pressable, StyleSheet, type Text, View} from 'react-native';
 import {Icon} from '../../../components/Icon';
@@ -47,9 +47,12 @@ export function SelectDeliveryAddress({titleRef}: {titleRef: Ref<Text>}) {
   );
 }
 
-/** The pharmacy gives an address that it was told of back as the order's own. */
-const isSame = (entered?: ManualAddress, saved?: CustomerDeliveryAddress | null) =>
-  entered && saved && getAddressString(addressToCustomerDeliveryAddress(entered)) === getAddressString(saved);
+/** The pharmacy gives an address that it was told of back as the order's own, without its outer blanks. */
+function isSame(entered?: ManualAddress, saved?: CustomerDeliveryAddress | null) {
+  if (!entered || !saved) return false;
+  const {value} = validateAddress({value: entered, options: {parse: true}});
+  return getAddressString(addressToCustomerDeliveryAddress(value)) === getAddressString(saved);
+}
 
 function DeliveryAddressList() {
   const {checkoutState, dispatchCheckout} = useCheckoutCtx();

@@ -245,14 +245,15 @@ test('a typed address needs a postcode that exists, and stays on offer after ano
     await waitFor(() => expect(readAloud).toHaveBeenCalledTimes(refusals));
   }
   screen.getByText('Please enter a valid UK postcode');
-  fireEvent.changeText(screen.getByTestId('address-postcode'), 'ls1 4ap');
+  // Keyboards leave a blank behind a word that they have completed.
+  fireEvent.changeText(screen.getByTestId('address-postcode'), 'ls1 4ap ');
   await press('Use this address');
   await screen.findByText('7 New Road, Leeds, ls1 4ap');
   pressContinue();
   await screen.findByText('Standard delivery');
   fireEvent.press(screen.getByTestId('edit-btn'));
   await press('Next door');
-  expect(screen.getByText('7 New Road, Leeds, ls1 4ap')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^7 New Road, /)).toHaveLength(1);
 });
 
 test('a timeslot that has expired is told in the sheet, where the patient chooses again', async () => {
