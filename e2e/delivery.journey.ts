@@ -49,6 +49,20 @@ async function sendByPost(phone: Phone) {
   await phone.see('How would you like to pay?');
 }
 
+test('whoever goes on from the summary just as their address is accepted still chooses the delivery', async () => {
+  const phone = await openCheckout();
+  await phone.press('cko-continue-btn');
+  await choose(phone, 'Next door');
+  const accept = app.pharmacy.hold('POST /checkout/:id/delivery-address');
+  await phone.press('cko-continue-btn');
+  await phone.press('cko-summary');
+  const summary = phone.page.getByTestId('order-summary-overlay');
+  await summary.getByTestId('cko-continue-btn').click();
+  accept();
+  await summary.waitFor({state: 'detached'});
+  await phone.see('When would you like your order?');
+});
+
 test('a courier comes in the timeslot chosen; once it has expired, the post does', async () => {
   const phone = await openCheckout();
   await phone.look('review-order');

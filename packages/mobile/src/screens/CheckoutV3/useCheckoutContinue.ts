@@ -8,7 +8,6 @@ import {
   CheckoutV3ReducerActionType,
   type CheckoutV3State,
   CheckoutV3Step,
-  screenOfStep,
 } from '../../state/checkoutV3/checkoutV3Reducer';
 import {isNoLongerReady, useOrderConfirmation} from '../../state/checkoutV3/useOrderConfirmation';
 import {useAppNavigation} from '../../state/navigation/navigation';
@@ -56,9 +55,13 @@ export function useCheckoutContinue({openCvvModal}: {openCvvModal(): void}) {
       if (savedCard) openCvvModal();
       return;
     }
-    const next = activeStep + 1;
-    navigate('CheckoutV3', {screen: screenOfStep(next)});
-    dispatchCheckout({type: CheckoutV3ReducerActionType.setActiveStep, payload: {activeStep: next}});
+    // Nobody pays before they have chosen a delivery: what showed when they pressed may have gone since.
+    if (activeStep !== CheckoutV3Step.ReviewOrder) return;
+    navigate('CheckoutV3', {screen: 'Delivery'});
+    dispatchCheckout({
+      type: CheckoutV3ReducerActionType.setActiveStep,
+      payload: {activeStep: CheckoutV3Step.Delivery},
+    });
   }
 
   async function handlePayWithSavedCard(cvv: string) {
