@@ -174,9 +174,10 @@ test('an answer that says nothing of the order has not placed it', async () => {
 test('an order that was paid for and is still offered for payment is not paid for again', async () => {
   const {order} = await openPayStep('pays-nothing');
   pharmacy.next(CONFIRM, {status: 200, body: singleElement({orderResult3ds: {}})});
-  await press('Place order');
-  await seeRoute('Details');
-  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
+  await hurryTenSeconds(async () => {
+    await press('Place order');
+    await screen.findByText(toast);
+  });
   order.state = OrderState.Ordered;
   await press('Place order');
   await screen.findByTestId('full-order-details');

@@ -199,6 +199,13 @@ describe.each(Object.keys(ways))('with %s', name => {
   });
 });
 
+test('an order that is accepted two seconds before the charge shows as placed', async () => {
+  const {confirmTwice, seeOrderPlaced} = await openSummary('a saved card');
+  pharmacy.next(COMMIT, {carriedOutAfter: 2000, status: 200, body: {data: {}}});
+  await confirmTwice();
+  await seeOrderPlaced();
+});
+
 test.each([OrderState.ReadyToOrder, OrderState.ReadyToRedeliver])(
   'a delivery of an order that is %s is paid for only at a price that the summary has shown',
   async state => {

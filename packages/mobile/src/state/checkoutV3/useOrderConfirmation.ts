@@ -67,10 +67,10 @@ export function useOrderConfirmation() {
       isMarketingPreferenceEnabled: isMarketingPreferenceSelected,
       isTermsAndConditionAccepted: isTermsConditionsSelected,
     });
-    // Then the bank asks nothing, but the order may be charged a moment later.
-    if (!answer?.orderResult3ds) await hearOfPayment(orders, orderId);
     const bankPage = answer?.orderResult3ds?.['3dsRedirectUrl'];
     if (bankPage && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
+    // The order may be charged a moment later; until then its details would open the checkout again.
+    if (!bankPage) await hearOfPayment(orders, orderId);
     return {bankPage};
   }
 
