@@ -1,12 +1,14 @@
 import {FeatureFlags} from '@kelvo/feature-flags';
 import {OrderState, PaymentWalletType} from '@kelvo/model';
-import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import {act, fireEvent, renderHook, screen, waitFor, within} from '@testing-library/react-native';
+import type {GestureResponderEvent} from 'react-native';
 import {hurryTenSeconds} from '../../../testing/hurry';
 import {openOlderCheckout, orderOf, seeRoute} from '../../../testing/openCheckout';
 import {pharmacy} from '../../../testing/pharmacy';
 import {deviceStandIn} from '../../platform/device';
 import {phoneScreen} from '../../platform/phoneScreen';
 import {walletStandIn} from '../../platform/wallet';
+import {useDoubleTapGuard} from '../../state/navigation/doubleTap';
 import {appNavigation, goTo} from '../../state/navigation/navigation';
 
 const COMMIT = 'POST /orders/:id/checkout/commit';
@@ -197,6 +199,21 @@ describe.each(Object.keys(ways))('with %s', name => {
     await confirmTwice();
     await seeOrderPlaced();
   });
+});
+
+test('whoever taps again just as a slow card leads to the summary has not paid yet', async () => {
+  const {result: guard} = renderHook(useDoubleTapGuard);
+  const takesTap = (timestamp: number) =>
+    guard.current({nativeEvent: {timestamp, pageX: 0, pageY: 0}} as GestureResponderEvent);
+  await openOlderCheckout('regular');
+  open('EnterPayment');
+  await screen.findByTestId('enter-payment');
+  takesTap(0);
+  const tappedAt = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => tappedAt + 3000);
+  await ways['a new card'].choose('pays');
+  clock.mockRestore();
+  expect([3500, 4600].map(takesTap)).toEqual([true, false]);
 });
 
 test('an order that is accepted two seconds before the charge shows as placed', async () => {

@@ -21,8 +21,15 @@ export const noteOpenedSheet = () => {
   sheetsOpened++;
 };
 
-/** With what the patient saw when they tapped. */
-let last: (Tap & {shown: string}) | undefined;
+/** With what the patient saw when they tapped, and when the app heard of it by its own clock. */
+let last: (Tap & {shown: string; heardAt: number}) | undefined;
+
+/** Before what a tap opens only after a while: the patient sees it no sooner, so the next tap is counted from here. */
+export function noteLateOpening() {
+  if (!last) return;
+  const heardAt = Date.now();
+  last = {...last, time: last.time + heardAt - last.heardAt, heardAt};
+}
 
 const isDoubleTap = (one: Tap, next: Tap, time: number) =>
   next.time - one.time < time && Math.hypot(next.x - one.x, next.y - one.y) < DOUBLE_TAP_DISTANCE;
@@ -35,7 +42,7 @@ function isMeantForLastScreen(tap: Tap, isDouble?: boolean): boolean {
   const time = route?.name === 'ConfirmOrder' ? SUMMARY_TIME : DOUBLE_TAP_TIME;
   const isHeldBack = before !== undefined && before.shown !== shown && (isDouble ?? isDoubleTap(before, tap, time));
   // A third tap may follow as fast, and is meant for the same.
-  last = {...tap, shown: isHeldBack ? before.shown : shown};
+  last = {...tap, shown: isHeldBack ? before.shown : shown, heardAt: Date.now()};
   return isHeldBack;
 }
 

@@ -4,6 +4,7 @@ import {Button} from '../../../components/Button';
 import {KelvoText} from '../../../components/KelvoText';
 import {OrderSummary} from '../../../components/OrderSummary';
 import {t} from '../../../i18n/i18n';
+import {noteLateOpening} from '../../../state/navigation/doubleTap';
 import {useAppNavigation} from '../../../state/navigation/navigation';
 import {useOwnBack} from '../../../state/navigation/useOwnBack';
 import {useCheckout} from '../../../state/olderCheckout/CheckoutContext';
@@ -42,7 +43,9 @@ export function EnterPayment({route}: EnterPaymentProps) {
 
   function confirm() {
     // A card takes its time to become a token; whoever reads the help meanwhile isn't moved.
-    if (isFocused()) navigate('Checkout', {screen: 'ConfirmOrder'});
+    if (!isFocused()) return;
+    noteLateOpening();
+    navigate('Checkout', {screen: 'ConfirmOrder'});
   }
 
   const tryAgain = hasFailed ? reload : undefined;
