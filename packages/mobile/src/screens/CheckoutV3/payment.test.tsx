@@ -176,8 +176,9 @@ test('an order that was paid for and is still offered for payment is not paid fo
   pharmacy.next(CONFIRM, {status: 200, body: singleElement({orderResult3ds: {}})});
   await hurryTenSeconds(async () => {
     await press('Place order');
-    await screen.findByText(toast);
+    await seeRoute('Details');
   });
+  act(() => appNavigation.dispatch(goTo('CheckoutV3', {screen: 'Pay'})));
   order.state = OrderState.Ordered;
   await press('Place order');
   await screen.findByTestId('full-order-details');

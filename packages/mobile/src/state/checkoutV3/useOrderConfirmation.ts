@@ -4,7 +4,7 @@ import {isAxiosError} from 'axios';
 import {useStores} from '../../api/StoresContext';
 import {showToast} from '../../platform/toast';
 import {isTimeslotExpired, type PaymentOutcome, usePayment} from '../payment/PaymentContext';
-import {hearOfPayment} from '../payment/readOrderState';
+import {hearOfPayment, readOrderStateOnceHeard} from '../payment/readOrderState';
 import {useOrderCompletion} from '../payment/useOrderCompletion';
 import {useOrderCheckoutMetaData} from '../queries/checkoutQueries';
 import {useCheckoutCtx} from './CheckoutV3Context';
@@ -67,10 +67,15 @@ export function useOrderConfirmation() {
       isMarketingPreferenceEnabled: isMarketingPreferenceSelected,
       isTermsAndConditionAccepted: isTermsConditionsSelected,
     });
-    const bankPage = answer?.orderResult3ds?.['3dsRedirectUrl'];
+    if (!answer?.orderResult3ds) {
+      // Nobody has said that the order is placed, but it may be charged a moment later.
+      await hearOfPayment(orders, orderId);
+      return {};
+    }
+    const bankPage = answer.orderResult3ds['3dsRedirectUrl'];
     if (bankPage && !meta?.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
-    // The order may be charged a moment later; until then its details would open the checkout again.
-    if (!bankPage) await hearOfPayment(orders, orderId);
+    // Until its record follows, the order's details would open the checkout again.
+    if (!bankPage) await readOrderStateOnceHeard(orders, orderId);
     return {bankPage};
   }
 

@@ -11,7 +11,7 @@ import {stepToMend} from '../../../state/olderCheckout/stepToMend';
 import {useOrderOutcome} from '../../../state/olderCheckout/useOrderOutcome';
 import {tellCheckoutFailure} from '../../../state/olderCheckout/useStepSave';
 import {type PaymentOutcome, usePayment} from '../../../state/payment/PaymentContext';
-import {hearOfPayment} from '../../../state/payment/readOrderState';
+import {readOrderStateOnceHeard} from '../../../state/payment/readOrderState';
 
 interface Commit {
   /** Given when the bank first asks whether it is the patient who pays; else the order is placed. */
@@ -79,8 +79,8 @@ export function useConfirmOrder({toTerms, toMarketing}: Consent) {
     const page = answer.data['3dsRedirectUrl'];
     if (page && !meta.threeDsPaymentInfo) throw new Error('Nobody knows how the check of the bank ends');
     if (!page && answer.errors?.length) throw new Refusal(answer);
-    // The order may be charged a moment later; until then its details would offer to order it again.
-    if (!page) await hearOfPayment(orders, data.id);
+    // Until its record follows, the order's details would offer to order it again.
+    if (!page) await readOrderStateOnceHeard(orders, data.id);
     return {bankPage: page};
   }
 
