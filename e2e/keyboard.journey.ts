@@ -112,6 +112,12 @@ test('who can neither see nor point signs in, requests medication and pays for a
   await press('Orders', 'tab');
   await press('Ready to order');
   await hear('Review order');
+  await press('Items incorrect?');
+  await hear('Need help?');
+  await press('Close');
+  // While it goes down, a second press doesn't bring it back.
+  await phone.page.keyboard.press('Space', {delay: 200});
+  await phone.page.getByRole('dialog').waitFor({state: 'detached'});
   await press('Continue');
   await hear('Delivery');
   await press('8 Canal Street', 'radio');

@@ -57,8 +57,6 @@ const styles = StyleSheet.create({
   place: {maxHeight: '100%'},
   whole: {flex: 1},
   middle: {justifyContent: 'center', paddingHorizontal: Sizing.MD},
-  // While it goes, nothing in it can be pressed a second time.
-  going: {pointerEvents: 'none'},
   sheet: {
     flexGrow: 1,
     flexShrink: 1,
@@ -175,9 +173,11 @@ export function Sheet({
       visible={isMounted}
       onRequestClose={onClose}
     >
+      {/* While it goes, nothing in it can be pressed a second time. */}
       <AboveKeyboard
+        {...(!isVisible && outOfReach)}
         behavior="padding"
-        style={[styles.screen, isCard ? styles.middle : {paddingTop: freeAbove}, !isVisible && styles.going]}
+        style={[styles.screen, isCard ? styles.middle : {paddingTop: freeAbove}]}
       >
         <Animated.View style={[styles.backdrop, {opacity: Animated.multiply(risen, 0.7)}]}>
           <Pressable accessible={false} tabIndex={-1} style={{flex: 1}} onPress={onClose} testID="sheet-backdrop" />
