@@ -21,7 +21,11 @@ export class CustomerStore {
   constructor(readonly api: ApiClient) {}
 
   updateRegistration(registration: object): Promise<RegistrationDetails> {
-    return this.api.patch({url: '/registrations/me', attributes: {...registration, agreedTermsAndConditions: true}});
+    return this.api.patch({
+      url: '/registrations/me',
+      attributes: {...registration, agreedTermsAndConditions: true},
+      timeout: LONGEST_CHANGE,
+    });
   }
 
   updateConsent(consent: CustomerConsentUpdateRequest): Promise<Customer> {
@@ -56,7 +60,7 @@ export class CustomerStore {
   }
 
   updateRegistrationExemption(exemption: ExemptionUpdate): Promise<unknown> {
-    return this.api.patch({url: '/registrations/me/exemption', attributes: {...exemption}});
+    return this.api.patch({url: '/registrations/me/exemption', attributes: {...exemption}, timeout: LONGEST_CHANGE});
   }
 
   updateExemption(exemption: ExemptionUpdate): Promise<Customer> {

@@ -3,6 +3,7 @@ import {PASSWORD} from '@kelvo/local-pharmacy';
 import type {RegistrationDetails} from '@kelvo/model';
 import {act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved} from '@testing-library/react-native';
 import {press, turnOn, type} from '../../../testing/hand';
+import {hurryTenSeconds} from '../../../testing/hurry';
 import {pharmacy} from '../../../testing/pharmacy';
 import {App} from '../../app/App';
 import {storage, storageStandIn} from '../../platform/storage';
@@ -126,27 +127,30 @@ test('who goes back while an answer is on its way stays there, and two presses s
   expect(screen.queryByTestId('enter-home-address')).toBeNull();
 });
 
-test.each([{}, {offline: true}])(
-  'a step that is sent while another is on its way brings the answer to that one too: %j',
-  async incident => {
-    await resume({...contact, ...home});
-    await screen.findByTestId('near-gps');
-    for (const step of ['enter-home-address', 'enter-contact-number']) {
-      fireEvent.press(screen.getByLabelText('go back'));
-      await screen.findByTestId(step);
-    }
-    const answer = pharmacy.hold(KEEP, incident);
+test.each([
+  ['slow', {offline: false}],
+  ['never answered', {offline: true}],
+])('a step that is sent after another that is %s brings the answer to that one too', async (_, incident) => {
+  await resume({...contact, ...home});
+  await screen.findByTestId('near-gps');
+  for (const step of ['enter-home-address', 'enter-contact-number']) {
+    fireEvent.press(screen.getByLabelText('go back'));
+    await screen.findByTestId(step);
+  }
+  const answer = pharmacy.hold(KEEP, incident);
+  await hurryTenSeconds(async () => {
     await type('mobile-number', '07700 900456');
     await press('enter-contact-number-continue-button');
     await waitFor(() => expect(pharmacy.received(KEEP)).toHaveLength(1));
     fireEvent.press(screen.getByLabelText('go back'));
     await press('dob-continue-button');
-    await act(async () => answer());
+    if (!incident.offline) await act(async () => answer());
     await screen.findByDisplayValue('+447700900456');
-    expect(lastKept()).toMatchObject({attributes: {mobile: '+447700900456'}});
-    expect(pharmacy.received(KEEP)).toHaveLength(2);
-  },
-);
+  });
+  answer();
+  expect(lastKept()).toMatchObject({attributes: {mobile: '+447700900456'}});
+  expect(pharmacy.received(KEEP)).toHaveLength(2);
+});
 
 describe('a home address', () => {
   const flat = {...home, addressLine2: 'Flat 3', addressLatitude: 51.5, addressLongitude: -0.1};
