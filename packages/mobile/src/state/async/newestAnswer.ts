@@ -5,9 +5,8 @@
  * - What was asked for before a change may lack it, and is asked for again.
  */
 export class NewestAnswer<Answer> {
-  /** Where it moves on while a change is on its way, two have crossed: only the pharmacy knows which it has made last. */
-  changedAt = 0;
   private moment = 0;
+  private changedAt = 0;
   private landedAt = 0;
   private latest?: {askedAt: number; answer: Promise<Answer | undefined>};
 

@@ -28,6 +28,8 @@ const savedCardsKey = [ServerStateQueryKeys.SavedCards];
 
 /** Of the account's list. Answers to an earlier patient never arrive. */
 const newestCards = new NewestAnswer<SavedCardsResponse | undefined>();
+/** So many changes of cards have been answered or have failed. */
+let settled = 0;
 
 /** The saved cards are held twice: by the account in the profile state, by the newer checkout in the query cache. */
 export function useCardLists() {
@@ -65,10 +67,10 @@ export function useCardLists() {
       send: () => Promise<Answer>,
       change: (held: SavedCardsResponse, answer: Answer) => SavedCardsResponse,
     ) {
-      const {changedAt} = newestCards;
+      const settledBefore = settled;
       try {
-        const answer = await send();
-        const hasCrossed = newestCards.changedAt !== changedAt;
+        const answer = await send().finally(() => settled++);
+        const hasCrossed = settled !== settledBefore + 1;
         newestCards.noteChange();
         dispatchProfile({type: ProfileReducerActionType.setSavedCards, payload: held => change(held, answer)});
         await queries.cancelQueries({queryKey: savedCardsKey});
@@ -76,6 +78,7 @@ export function useCardLists() {
           savedCardsKey,
           held => held && inOrderOf(held, change(held, answer)),
         );
+        // Only the pharmacy knows then which change it has made last.
         if (hasCrossed) await readAgain(loadCards());
       } catch (error) {
         newestCards.noteChange();
